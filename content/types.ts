@@ -1,0 +1,47 @@
+import type { SkeletonData } from '#engine/skeleton/format';
+
+/**
+ * What the folders of the demo world hold. The build finds every file by its folder and takes its default export:
+ *
+ *   tables/*.ts             Record<table name, rows>               -> config.cfg
+ *   texts/*.ts              Record<text key, text>                 -> i18n_cn.json
+ *   sheets/<sheet>/*.ts     Record<sprite name, Drawing>           -> the sprites "<sheet>_json.<sprite>"
+ *   pictures/*.ts           Record<path below assets/, Drawing>    -> single pictures, "ui/login/logo.png"
+ *   skeletons/<kind>/*.ts   Skeleton[] (a folder of kind part or entity: archives)
+ *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
+ *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
+ *   groups/*.ts             Record<resource group, resource names>
+ *
+ * Drawing functions that several of them share live in art/.
+ */
+export type Lazy<T> = T | (() => T);
+
+/** An SVG picture: the markup inside <svg>, drawn on a ground of width x height. */
+export interface Drawing {
+  svg: string;
+  width: number;
+  height: number;
+  /** Drawn larger or smaller than its own units: the picture measures width x scale. */
+  scale?: number;
+  /** Edges that keep their size when the picture is stretched: top, right, bottom, left. */
+  scale9?: [number, number, number, number];
+}
+
+export interface Skeleton {
+  data: SkeletonData;
+  /** The atlas's sprites by the display names that the skeleton uses. */
+  sprites: Record<string, Lazy<Drawing>>;
+}
+
+export interface Clip {
+  frameRate: number;
+  frames: Lazy<Drawing>[];
+}
+
+/** Written as notes; the build renders and encodes it. */
+export interface Sound {
+  /** Seconds. */
+  length: number;
+  /** Mono samples from -1 to 1 at the given rate. */
+  render(sampleRate: number): Float32Array;
+}
