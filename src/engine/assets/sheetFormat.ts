@@ -1,0 +1,48 @@
+/**
+ * The picture files that the build writes and the loader reads, beside the skeletons (skeleton/format.ts).
+ * Lengths are whole pixels.
+ */
+
+/** assets/sheet/<name>.json, the resource "<name>_json" of type "sheet". Its sprites are named "<name>_json.<sprite>". */
+export interface SheetData {
+  /** The picture's file, which lies beside this one. */
+  file: string;
+  sprites: Record<string, SpriteData>;
+}
+
+/** Where a sprite lies in the sheet's picture. */
+export interface SpriteData {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Set when empty edges were cut off: the sprite's full size, and where the kept part lies in it. */
+  trim?: { x: number; y: number; width: number; height: number };
+  /** Edges that keep their size when the sprite is stretched; measured in the full size. */
+  scale9?: Scale9;
+}
+
+/** Top, right, bottom, left. */
+export type Scale9 = [number, number, number, number];
+
+/** A frame animation: assets/mc/<name>.json, beside <name>.png. The clip is named like the file. */
+export interface ClipFile {
+  clips: Record<string, { frameRate: number; frames: SpriteData[] }>;
+}
+
+/** default.res.json and load_group/*.json. */
+export interface ResourceList {
+  resources: ResourceData[];
+  /** Group name to the names of its resources; a resource may belong to several groups. */
+  groups: Record<string, string[]>;
+}
+
+export interface ResourceData {
+  /** The file's stem and ending: "com_load_reel_png". */
+  name: string;
+  type: 'json' | 'image' | 'text' | 'bin' | 'sheet' | 'sound' | 'font';
+  /** Below the resource root. */
+  url: string;
+  /** For a single picture that is stretched. */
+  scale9?: Scale9;
+}
