@@ -16,9 +16,16 @@ export interface SpriteData {
   y: number;
   width: number;
   height: number;
-  /** Set when empty edges were cut off: the sprite's full size, and where the kept part lies in it. */
+  /**
+   * The sprite's size for layout, and where the picture lies in it. Missing: the picture's own size, at 0, 0.
+   * Empty edges were cut off (x, y above 0). Shadows and glows hang out of the size on any side (x, y below 0), so that
+   * a button laid out as 220 x 80 measures 220 x 80 without its shadow.
+   */
   trim?: { x: number; y: number; width: number; height: number };
-  /** Edges that keep their size when the sprite is stretched; measured in the full size. */
+  /**
+   * Edges that keep their size when the sprite is stretched, measured in its size for layout. What hangs out of the
+   * size belongs to the edges and keeps its size too.
+   */
   scale9?: Scale9;
 }
 
