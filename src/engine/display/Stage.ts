@@ -1,0 +1,98 @@
+import type { DisplayObject } from './DisplayObject.ts';
+import { EngineEvent } from './Emitter.ts';
+import { Ev, StageTouch } from './events.ts';
+import { Group } from './Group.ts';
+
+/**
+ * The root of everything that shows. The host reports its size and the player's touches, the painter reads `repaint`.
+ * One finger counts at a time.
+ */
+export class Stage extends Group {
+  /** What changed since the painter's last look. */
+  readonly repaint: DisplayObject[] = [];
+  /** What left the stage since then; it may have come back. */
+  readonly released: DisplayObject[] = [];
+  /** While it is set, touches reach nothing. */
+  touchLocked = false;
+
+  private finger: { id: number; target: DisplayObject; x: number; y: number } | null = null;
+
+  constructor(width = 720, height = 1280) {
+    super();
+    this.stage = this;
+    this.width = width;
+    this.height = height;
+    this.touchEnabled = true;
+    this.repaint.push(this);
+  }
+
+  resize(width: number, height: number): void {
+    this.width = width;
+    this.height = height;
+    this.validate();
+  }
+
+  /** The object that takes a touch at this point: the stage itself where there is nothing else. */
+  objectAt(x: number, y: number): DisplayObject {
+    return this.findTouched(x, y, { passive: null }) ?? this;
+  }
+
+  touchBegin(x: number, y: number, id = 0): void {
+    if (this.touchLocked || this.finger) return;
+    this.validate();
+    const target = this.objectAt(x, y);
+    this.finger = { id, target, x, y };
+    target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
+  }
+
+  touchMove(x: number, y: number, id = 0): void {
+    if (this.finger?.id !== id) return;
+    if (this.touchLocked) return this.touchCancel(id);
+    this.finger.x = x;
+    this.finger.y = y;
+    this.objectAt(x, y).emit(new StageTouch(Ev.TOUCH_MOVE, x, y, id));
+  }
+
+  touchEnd(x: number, y: number, id = 0): void {
+    const finger = this.finger;
+    if (finger?.id !== id) return;
+    if (this.touchLocked) return this.touchCancel(id);
+    this.finger = null;
+    const target = this.objectAt(x, y);
+    const tapped = sharedOwner(finger.target, target);
+    target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
+    if (tapped) (finger.target === target ? target : tapped).emit(new StageTouch(Ev.TAP, x, y, id));
+    else finger.target.emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
+  }
+
+  /** Ends the touch without a tap: a scroller takes it over, the window loses it. */
+  touchCancel(id = this.finger?.id): void {
+    const finger = this.finger;
+    if (!finger || finger.id !== id) return;
+    this.finger = null;
+    finger.target.emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+  }
+
+  /** A finger down and up again at one place, as tests and the tutorial do it. */
+  tap(x: number, y: number): void {
+    this.touchBegin(x, y);
+    this.touchEnd(x, y);
+  }
+
+  /** Events that concern the whole app: 'pause', 'resume'. */
+  announce(type: string): void {
+    this.emit(new EngineEvent(type));
+  }
+}
+
+/** Begun and ended on the same thing, be it on different pictures of one button. */
+function sharedOwner(begun: DisplayObject, ended: DisplayObject): DisplayObject | null {
+  const a = owner(begun);
+  return a && a === owner(ended) ? a : null;
+}
+
+function owner(object: DisplayObject): DisplayObject | null {
+  let o: DisplayObject | null = object;
+  while (o && !o.touchEnabled) o = o.parent;
+  return o;
+}
