@@ -41,7 +41,10 @@ interface Field {
 }
 type Values = Record<string, unknown>;
 
-/** Which fields of a message were set. A record that is not in here was written by hand: all its members count. */
+/**
+ * Which fields of a created message were set. Any other record, written by hand or decoded, counts as set in all its
+ * members: to remember it for every arriving message would double the time of decoding.
+ */
 const setFields = new WeakMap<object, number>();
 
 class Type implements MessageType<Values> {
@@ -68,7 +71,7 @@ class Type implements MessageType<Values> {
   }
 
   create(fields: Values = {}): Values {
-    return this.decode(this.encode(fields));
+    return this.read(new Reader(this.encode(fields)), true);
   }
 
   encode(values: Values): Uint8Array {
@@ -78,7 +81,7 @@ class Type implements MessageType<Values> {
   }
 
   decode(bytes: Uint8Array): Values {
-    return this.read(new Reader(bytes));
+    return this.read(new Reader(bytes), false);
   }
 
   write(writer: Writer, values: Values): void {
@@ -95,18 +98,18 @@ class Type implements MessageType<Values> {
   }
 
   /** Reads up to the reader's end. `into` is the same message met earlier: a later record adds to it. */
-  read(reader: Reader, into?: Values): Values {
+  read(reader: Reader, remember: boolean, into?: Values | null): Values {
     const values = into ?? { ...this.blank };
     if (!into) for (const name of this.lists) values[name] = [];
-    let set = into ? (setFields.get(into) ?? 0) : 0;
+    let set = 0;
     while (reader.pos < reader.end) {
       const tag = reader.varint();
       if (tag >>> 3 === 0) throw new RangeError('field number 0');
       const field = this.byNumber[tag >>> 3];
       const wire = tag & 7;
       if (field?.wire === wire) {
-        if (field.list) (values[field.name] as unknown[]).push(readValue(reader, field.kind));
-        else values[field.name] = readValue(reader, field.kind, values[field.name]);
+        if (field.list) (values[field.name] as unknown[]).push(readValue(reader, field.kind, remember));
+        else values[field.name] = readValue(reader, field.kind, remember, values[field.name]);
       } else if (field?.list && wire === Wire.Length) {
         readPacked(reader, field.kind, values[field.name] as unknown[]);
       } else {
@@ -115,7 +118,7 @@ class Type implements MessageType<Values> {
       }
       set |= field.bit;
     }
-    setFields.set(values, set);
+    if (remember) setFields.set(values, set);
     return values;
   }
 }
@@ -131,7 +134,7 @@ function blankOf(kind: Kind): unknown {
   return kind === 'string' ? '' : kind === 'bool' ? false : kind === 'int64' ? 0n : 0;
 }
 
-function readValue(reader: Reader, kind: Kind, earlier?: unknown): unknown {
+function readValue(reader: Reader, kind: Kind, remember: boolean, earlier?: unknown): unknown {
   switch (kind) {
     case 'int32':
       return reader.varint() | 0;
@@ -149,7 +152,7 @@ function readValue(reader: Reader, kind: Kind, earlier?: unknown): unknown {
       return reader.text();
   }
   const outer = reader.enter();
-  const value = typeOf(kind).read(reader, (earlier as Values | null) ?? undefined);
+  const value = typeOf(kind).read(reader, remember, earlier as Values | null);
   reader.leave(outer);
   return value;
 }
@@ -194,7 +197,7 @@ function writeList(writer: Writer, field: Field, values: readonly unknown[]): vo
 
 function readPacked(reader: Reader, kind: Kind, values: unknown[]): void {
   const outer = reader.enter();
-  while (reader.pos < reader.end) values.push(readValue(reader, kind));
+  while (reader.pos < reader.end) values.push(readValue(reader, kind, false));
   reader.leave(outer);
 }
 
