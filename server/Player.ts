@@ -1,0 +1,31 @@
+import type { Fields } from '#proto/message';
+import type { PushEntry } from '#proto/ProtoMapEntry';
+import type { PlayerState } from './feature.ts';
+import type { PlayerFile } from './Store.ts';
+
+/** The way to the player's client. */
+export interface Link {
+  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void;
+  close(): void;
+}
+
+/** A player who is in the game. */
+export class Player {
+  constructor(
+    readonly file: PlayerFile,
+    readonly link: Link,
+  ) {}
+
+  get actorId(): number {
+    return this.file.actorId;
+  }
+
+  /** The feature's part of the player's file; what is changed here is saved after the request. */
+  state<K extends keyof PlayerState>(name: K): PlayerState[K] {
+    return this.file.state[name] as PlayerState[K];
+  }
+
+  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
+    this.link.push(entry, body);
+  }
+}

@@ -1,0 +1,92 @@
+import type { Setting } from '#proto/gen/actor';
+import { ProtoMap } from '#proto/ProtoMap';
+import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { openSystems } from '../systems.ts';
+import { seconds } from '../time.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    role: RoleState;
+  }
+}
+
+export interface RoleState {
+  head: number;
+  headFrame: number;
+  sign: string;
+  diamond: number;
+  redDiamond: number;
+  starCoin: number;
+  goldCoin: number;
+  /** Earned an hour. */
+  starCoinSpeed: number;
+  goldCoinSpeed: number;
+  charm: number;
+  grace: number;
+  lively: number;
+  settings: Setting[];
+  /** The client's own flags, as it sent them. */
+  clientData: string;
+}
+
+const OPENED_AT = new Date(2026, 2, 20).getTime();
+
+/** Who the player is: attributes, settings, the client's flags. The client waits for these first. */
+export default feature({
+  name: 'role',
+  order: -10,
+  create: start => ({
+    head: 1,
+    headFrame: 0,
+    sign: start === 'new' ? '' : '今天也要穿得开心',
+    diamond: start === 'new' ? 100 : 2480,
+    redDiamond: start === 'new' ? 0 : 60,
+    starCoin: start === 'new' ? 500 : 32_000,
+    goldCoin: start === 'new' ? 2_000 : 128_600,
+    starCoinSpeed: start === 'new' ? 60 : 900,
+    goldCoinSpeed: start === 'new' ? 3_600 : 86_400,
+    charm: 0,
+    grace: 0,
+    lively: 0,
+    settings: [],
+    clientData: '',
+  }),
+
+  enter(player) {
+    const role = player.state('role');
+    player.push(ProtoMap.actorServerTime, { serverTime: seconds() });
+    player.push(ProtoMap.commSClientData, { data: role.clientData });
+    player.push(ProtoMap.actorSSettings, { settings: role.settings });
+    const [low, high] = openSystems();
+    player.push(ProtoMap.actorInit, {
+      propSet: [role.diamond, role.starCoin, role.charm, role.grace, role.lively, low, high, role.redDiamond],
+      propSetDouble: [role.starCoinSpeed, role.goldCoin, role.goldCoinSpeed],
+      openServerTime: seconds(OPENED_AT),
+    });
+    tellWho(player);
+  },
+
+  requests: [
+    on(ProtoMap.commCClientData, (player, { data }) => {
+      player.state('role').clientData = data;
+    }),
+    on(ProtoMap.actorCSettings, (player, { settings }) => {
+      player.state('role').settings = settings;
+      player.push(ProtoMap.actorSSettings, { settings });
+    }),
+    on(ProtoMap.actorUpdateSign, (player, { sign }) => {
+      player.state('role').sign = sign.slice(0, 60);
+      tellWho(player);
+    }),
+    on(ProtoMap.actorUpdateHead, player => {
+      player.state('role').head++;
+      tellWho(player);
+    }),
+  ],
+});
+
+function tellWho(player: Player): void {
+  const { head, sign, headFrame } = player.state('role');
+  player.push(ProtoMap.actorUpdateActor, { name: player.file.name, head, sign, headFrame });
+}

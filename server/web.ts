@@ -1,0 +1,76 @@
+import { createServer, type Server } from 'node:http';
+import type { Game } from './Game.ts';
+import { tokenFor } from './tokens.ts';
+
+/** The operator's side beside the game itself. Each answers a path below the platform id with JSON. */
+export type Page = (query: URLSearchParams, game: Game) => object | Promise<object>;
+
+export interface Addresses {
+  web: number;
+  reports: number;
+  socket: number;
+}
+
+/** Gift codes of the demo world. */
+const CODES = new Map([['SPRING', '礼包已发往邮箱']]);
+
+function pages(ports: Addresses): Record<string, Page> {
+  return {
+    '/login/serverlist': query => ({
+      server: { server_id: 1, name: '春日大街', server_status: 1, serverId: 1, labServer: 0 },
+      params: `account=${encodeURIComponent(query.get('account') ?? '')}`,
+    }),
+    '/login': (query, game) => ({
+      isBan: query.get('account') === 'banned' ? '1' : '0',
+      spverify: tokenFor(query.get('account') ?? '', game.store.secret),
+      srvaddr: '127.0.0.1',
+      srvport: ports.socket,
+      pfid: 0,
+      appid: '',
+      loadurl: `http://127.0.0.1:${ports.reports}/report?appv=1.0`,
+      kamaUrl: `http://127.0.0.1:${ports.web}/k2pilot/cdk/exchange`,
+      login_ip: '127.0.0.1',
+      isnew: game.store.ofAccount(query.get('account') ?? '').length ? 0 : 1,
+      wenJuanUrl: '',
+      headTextureSevPath: '',
+    }),
+    '/api/notice': () => [],
+    '/api': () => ({ code: 0, data: {} }),
+    '/payment/createOrder': () => ({ code: 0, data: {} }),
+    '/head/addJob': () => ({ code: 200 }),
+    '/cdk/exchange': query => {
+      const text = CODES.get((query.get('cdkey') ?? '').toUpperCase());
+      return text ? { code: 0, msg: text } : { code: 1, msg: '兑换码不存在' };
+    },
+  };
+}
+
+export function webServer(game: Game, ports: Addresses): Server {
+  const routes = pages(ports);
+  return answering(async url => {
+    const page = routes[url.pathname.replace(/^\/[^/]+/, '')];
+    return page && JSON.stringify(await page(url.searchParams, game));
+  });
+}
+
+/** Takes the client's reports and throws them away. */
+export function reportServer(): Server {
+  return answering(async () => 'true');
+}
+
+function answering(answer: (url: URL) => Promise<string | undefined>): Server {
+  return createServer((request, response) => {
+    response.setHeader('Access-Control-Allow-Origin', '*');
+    response.setHeader('Content-Type', 'text/plain; charset=utf-8');
+    request.resume();
+    answer(new URL(request.url ?? '/', 'http://localhost'))
+      .then(text => {
+        response.statusCode = text === undefined ? 404 : 200;
+        response.end(text);
+      })
+      .catch(() => {
+        response.statusCode = 500;
+        response.end();
+      });
+  });
+}

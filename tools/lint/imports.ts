@@ -1,0 +1,126 @@
+/**
+ * Checks which way imports run, and that no cycle exists at run time. Type imports are free.
+ *
+ *   npx tsx tools/lint/imports.ts
+ */
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, resolve } from 'node:path';
+import { fileURLToPath } from 'node:url';
+
+const root = resolve(fileURLToPath(import.meta.url), '../../..');
+
+/** Each room and the rooms that it may import from, besides itself. */
+const rooms: Record<string, string[]> = {
+  'src/proto': [],
+  'src/engine': [],
+  'src/core': ['src/engine', 'src/proto'],
+  'src/platform': ['src/core', 'src/engine', 'src/proto'],
+  'src/config': ['src/core', 'src/engine', 'src/proto'],
+  'src/avatar': ['src/config', 'src/core', 'src/engine', 'src/proto'],
+  'src/common': ['src/avatar', 'src/platform', 'src/config', 'src/core', 'src/engine', 'src/proto'],
+  'src/game': ['src/common', 'src/avatar', 'src/platform', 'src/config', 'src/core', 'src/engine', 'src/proto'],
+  content: ['src/engine', 'src/config', 'src/proto', 'src/common'],
+  server: ['src/proto', 'src/config', 'content'],
+};
+
+/** Tests, tools and the composition root may lean anywhere. */
+const free = /\.(test|bench)\.tsx?$|^(tools|e2e)\/|^src\/[^/]+\.ts$|\/testing\//;
+
+const aliases = Object.entries(
+  JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).imports as Record<string, string>,
+);
+
+interface Import {
+  from: string;
+  to: string;
+  line: number;
+}
+
+export function sourceFiles(folders = ['src', 'content', 'server', 'tools', 'e2e']): string[] {
+  return folders.flatMap(folder =>
+    readdirSync(join(root, folder), { recursive: true, withFileTypes: true })
+      .filter(entry => entry.isFile() && /\.tsx?$/.test(entry.name))
+      .map(entry => relative(root, join(entry.parentPath, entry.name))),
+  );
+}
+
+function importsOf(file: string): Import[] {
+  const text = readFileSync(join(root, file), 'utf8');
+  const found: Import[] = [];
+  const pattern = /^(?:import|export)\s+(?!type\b)(?:([^'"]*?)\s+from\s+)?['"]([^'"]+)['"]/gm;
+  for (const match of text.matchAll(pattern)) {
+    if (onlyTypes(match[1])) continue;
+    const to = locate(file, match[2]!);
+    if (to) found.push({ from: file, to, line: text.slice(0, match.index).split('\n').length });
+  }
+  return found;
+}
+
+/** `import { type A, type B }` leaves nothing at run time. */
+function onlyTypes(names: string | undefined): boolean {
+  const list = names?.match(/^\{([\s\S]*)\}$/)?.[1];
+  if (list === undefined) return false;
+  return list
+    .split(',')
+    .map(name => name.trim())
+    .filter(Boolean)
+    .every(name => name.startsWith('type '));
+}
+
+function locate(from: string, name: string): string | null {
+  if (name.startsWith('.')) return relative(root, resolve(root, dirname(from), name));
+  for (const [alias, target] of aliases) {
+    const [head, tail] = alias.split('*') as [string, string?];
+    if (tail === undefined ? name === alias : name.startsWith(head)) {
+      return relative(root, resolve(root, target.replace('*', name.slice(head.length))));
+    }
+  }
+  return null;
+}
+
+function roomOf(file: string): string | undefined {
+  return Object.keys(rooms).find(room => file.startsWith(`${room}/`));
+}
+
+function wrongDirection({ from, to }: Import): boolean {
+  const room = roomOf(from);
+  const other = roomOf(to);
+  if (!room || free.test(from)) return false;
+  if (!other) return to.startsWith('src/') || to.startsWith('tools/');
+  if (room !== other) return !rooms[room]!.includes(other);
+  const feature = /^src\/game\/module\/([^/]+)\//;
+  return room === 'src/game' && feature.exec(from)?.[1] !== feature.exec(to)?.[1];
+}
+
+/** Every file that can reach itself stands in one of the groups (Tarjan's strongly connected components). */
+function cycles(graph: Map<string, string[]>): string[][] {
+  const order = new Map<string, number>();
+  const low = new Map<string, number>();
+  const stack: string[] = [];
+  const groups: string[][] = [];
+  const visit = (file: string): void => {
+    order.set(file, order.size);
+    low.set(file, order.get(file)!);
+    stack.push(file);
+    for (const next of graph.get(file) ?? []) {
+      if (!order.has(next)) visit(next);
+      if (stack.includes(next)) low.set(file, Math.min(low.get(file)!, low.get(next)!));
+    }
+    if (low.get(file) !== order.get(file)) return;
+    const group = stack.splice(stack.indexOf(file));
+    if (group.length > 1) groups.push(group);
+  };
+  for (const file of graph.keys()) if (!order.has(file)) visit(file);
+  return groups;
+}
+
+const all = sourceFiles().flatMap(importsOf);
+const graph = new Map<string, string[]>();
+for (const { from, to } of all) graph.set(from, [...(graph.get(from) ?? []), to]);
+
+const complaints = [
+  ...all.filter(wrongDirection).map(i => `${i.from}:${i.line} may not import ${i.to}`),
+  ...cycles(graph).map(group => `import cycle: ${group.join(' -> ')}`),
+];
+for (const complaint of complaints) console.error(complaint);
+process.exitCode = complaints.length ? 1 : 0;
