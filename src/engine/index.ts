@@ -7,3 +7,5 @@ export { Matrix, type Rect } from './display/Matrix.ts';
 export { Stage } from './display/Stage.ts';
 export { countObjects, frame, type Painter, pass, setPainter, stage } from './main.ts';
 export { Clock, clock } from './time/Clock.ts';
+export { Ease, type EaseFunction } from './tween/Ease.ts';
+export { Tween, type TweenOptions, type TweenProps } from './tween/Tween.ts';
