@@ -1,4 +1,3 @@
-import { SingtonClass } from '#core/SingtonClass';
 import * as achieve from './gen/achieve.ts';
 import * as actor from './gen/actor.ts';
 import * as airship from './gen/airship.ts';
@@ -30,13 +29,6 @@ import * as store from './gen/store.ts';
 import * as tower from './gen/tower.ts';
 import * as welfare from './gen/welfare.ts';
 import { type ProtoMapEntry, push, request } from './ProtoMapEntry.ts';
-
-declare module '#core/App' {
-  interface Services {
-    ProtoMap: typeof ProtoMap;
-    ProtoMapByID: ProtoMapByID;
-  }
-}
 
 /** Every message that travels over the game socket. The id stands in the frames and never changes. */
 export const ProtoMap = {
@@ -353,18 +345,11 @@ export const ProtoMap = {
   welfareDailyAwardInfo: push(92, welfare.SDailyAwardInfo),
 };
 
-/** Finds the entry of an arriving frame. */
-export class ProtoMapByID extends SingtonClass {
-  readonly Protos: readonly (ProtoMapEntry | undefined)[];
-
-  constructor() {
-    super();
-    const protos: (ProtoMapEntry | undefined)[] = [];
-    for (const entry of Object.values(ProtoMap)) protos[entry.id] = entry;
-    this.Protos = protos;
-  }
-
-  getProtosByID(id: number): ProtoMapEntry | undefined {
-    return this.Protos[id];
-  }
-}
+/** The same entries by their ids. */
+export const protosById: readonly (ProtoMapEntry | undefined)[] = Object.values(ProtoMap).reduce<ProtoMapEntry[]>(
+  (byId, entry) => {
+    byId[entry.id] = entry;
+    return byId;
+  },
+  [],
+);
