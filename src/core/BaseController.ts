@@ -2,6 +2,7 @@ import type { Fields } from '#proto/message';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import { App } from './App.ts';
 import type { BaseModel } from './BaseModel.ts';
+import { httpEvent, listenOnce, pushEvent } from './busEvents.ts';
 import type { Callback, CallFunc } from './CallFunc.ts';
 import { Log } from './Log.ts';
 import { MessageCenter } from './MessageCenter.ts';
@@ -29,24 +30,24 @@ export class BaseController<M extends BaseModel = BaseModel> {
   }
 
   addS2CPushEvent<P extends object>(entry: PushEntry<P>, handler: (push: P) => void, receiver: unknown): void {
-    bus().addListener(pushEvent(entry), handler, receiver);
+    MessageCenter.getInstance().addListener(pushOf(entry), handler, receiver);
   }
 
   /** Only the next push of that kind. */
   addS2CPushEventOnce<P extends object>(entry: PushEntry<P>, handler: (push: P) => void, receiver: unknown): void {
-    listenOnce(pushEvent(entry), handler, receiver);
+    listenOnce(pushOf(entry), handler, receiver);
   }
 
   removeServerMsg(event: string, handler: Callback, receiver: unknown): void {
-    bus().removeListener(event, handler, receiver);
+    MessageCenter.getInstance().removeListener(event, handler, receiver);
   }
 
   addServerHttpUpdateMsg(path: string, handler: Callback, receiver: unknown): void {
-    bus().addListener(httpEvent(path), handler, receiver);
+    MessageCenter.getInstance().addListener(httpEvent(path), handler, receiver);
   }
 
   removeServerHttpUpdateMsg(path: string, handler: Callback, receiver: unknown): void {
-    bus().removeListener(httpEvent(path), handler, receiver);
+    MessageCenter.getInstance().removeListener(httpEvent(path), handler, receiver);
   }
 
   /** Only the next reply of that path, which gets `param` as a member. */
@@ -89,24 +90,8 @@ export class BaseController<M extends BaseModel = BaseModel> {
 
 export type HttpReply = Record<string, unknown>;
 
-function bus(): MessageCenter {
-  return MessageCenter.getInstance();
-}
-
-function pushEvent(entry: PushEntry): string {
+function pushOf(entry: PushEntry): string {
   // Callers without types reach this too: a push that never comes would be hard to find.
   if (entry.type !== 2) throw new Error('只能监听ProtoMap中type为2的类型');
-  return `ServerPush${entry.id}`;
-}
-
-function httpEvent(path: string): string {
-  return `${path}_HttpUpdate`;
-}
-
-function listenOnce<T>(event: string, handler: (data: T) => void, receiver: unknown): void {
-  const once = (data: T) => {
-    bus().removeListener(event, once, receiver);
-    handler.call(receiver, data);
-  };
-  bus().addListener(event, once, receiver);
+  return pushEvent(entry.id);
 }

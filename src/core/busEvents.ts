@@ -1,0 +1,21 @@
+import { MessageCenter } from './MessageCenter.ts';
+
+/** The event under which the bus brings a push of the game server, by its message id. */
+export function pushEvent(id: number): string {
+  return `ServerPush${id}`;
+}
+
+/** The event under which the bus brings the web back end's replies to a path. */
+export function httpEvent(path: string): string {
+  return `${path}_HttpUpdate`;
+}
+
+/** Hears only the next event of that name. */
+export function listenOnce<T>(event: string, handler: (data: T) => void, receiver: unknown): void {
+  const bus = MessageCenter.getInstance();
+  const once = (data: T) => {
+    bus.removeListener(event, once, receiver);
+    handler.call(receiver, data);
+  };
+  bus.addListener(event, once, receiver);
+}
