@@ -48,12 +48,13 @@ export abstract class DisplayObject extends Emitter {
 
   private _width = Number.NaN;
   private _height = Number.NaN;
-  private laidWidth = Number.NaN;
-  private laidHeight = Number.NaN;
+  protected laidWidth = Number.NaN;
+  protected laidHeight = Number.NaN;
   protected measuredWidth = 0;
   protected measuredHeight = 0;
   private toldWidth = 0;
   private toldHeight = 0;
+  private toldOnStage = false;
 
   /** The content must be measured again; the children must be placed again; something below needs either. */
   protected sizeDirty = true;
@@ -394,7 +395,7 @@ export abstract class DisplayObject extends Emitter {
     for (let p = this.parent; p && !p.belowDirty; p = p.parent) p.belowDirty = true;
   }
 
-  private measureNow(): void {
+  protected measureNow(): void {
     if (!this.sizeDirty) return;
     this.sizeDirty = false;
     this.measure();
@@ -507,20 +508,34 @@ export abstract class DisplayObject extends Emitter {
     this.dirty |= bits;
   }
 
-  /** The stage came or went; groups pass it on. Only `Group` and `Stage` call it. */
+  /**
+   * The stage came or went. The whole subtree stands on it, with all components built, before anybody hears of it.
+   * Only `Group` and `Stage` call it.
+   */
   setStage(stage: Stage | null): void {
     if (this.stage === stage) return;
+    this.changeStage(stage);
+    this.tellStage();
+  }
+
+  /** Groups pass it on. */
+  changeStage(stage: Stage | null): void {
     if (this.stage && this.painted) this.stage.released.push(this);
     this.stage = stage;
     if (stage) {
       this.dirty = Dirty.ALL;
       stage.repaint.push(this);
-      this.onAdded();
-      this.emit(Ev.ADDED);
-    } else {
-      this.onRemoved();
-      this.emit(Ev.REMOVED);
     }
+  }
+
+  /** Groups pass it on. Each coming is told once, and only then its leaving, whatever listeners do meanwhile. */
+  tellStage(): void {
+    const on = this.stage !== null;
+    if (this.toldOnStage === on) return;
+    this.toldOnStage = on;
+    if (on) this.onAdded();
+    else this.onRemoved();
+    this.emit(on ? Ev.ADDED : Ev.REMOVED);
   }
 
   /** Overridden hooks, called before the listeners of `Ev.ADDED` and `Ev.REMOVED`. */

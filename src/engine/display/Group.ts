@@ -161,12 +161,17 @@ export class Group extends DisplayObject {
     return this.touchEnabled && this.containsPoint(x, y) ? this : null;
   }
 
-  override setStage(stage: Stage | null): void {
-    if (this.stage === stage) return;
-    super.setStage(stage);
-    // A listener may have taken the group, or one of its children, elsewhere meanwhile.
+  // A listener or a component may have taken children elsewhere meanwhile: hence the copies and the questions.
+
+  override changeStage(stage: Stage | null): void {
+    super.changeStage(stage);
     for (const child of [...this.children]) {
-      if (child.parent === this && this.stage === stage) child.setStage(stage);
+      if (child.parent === this && this.stage === stage && child.stage !== stage) child.changeStage(stage);
     }
+  }
+
+  override tellStage(): void {
+    super.tellStage();
+    for (const child of [...this.children]) if (child.parent === this) child.tellStage();
   }
 }
