@@ -1,11 +1,17 @@
 export { BasicLayout, type Layout } from './display/BasicLayout.ts';
+export { type Color, toRgb } from './display/color.ts';
 export { type ColorMatrix, Dirty, DisplayObject } from './display/DisplayObject.ts';
 export { Emitter, EngineEvent, type Handler } from './display/Emitter.ts';
 export { Ev, StageTouch } from './display/events.ts';
 export { Group } from './display/Group.ts';
 export { Matrix, type Rect } from './display/Matrix.ts';
+export { Box, type Part, type Radius, Shape, type Style } from './display/Shape.ts';
+export { Sprite } from './display/Sprite.ts';
 export { Stage } from './display/Stage.ts';
+export { ImageSource, type Picture, Texture } from './display/Texture.ts';
 export { countObjects, frame, type Painter, pass, setPainter, stage } from './main.ts';
+export { Label, type TextRun, type TextStyle, textSettings } from './text/Label.ts';
+export { CanvasMeter, setTextMeter, type TextMeter } from './text/TextMeter.ts';
 export { Clock, clock } from './time/Clock.ts';
 export { Ease, type EaseFunction } from './tween/Ease.ts';
 export { Tween, type TweenOptions, type TweenProps } from './tween/Tween.ts';

@@ -29,6 +29,8 @@ export const Ev = {
   COMPLETE: 'complete',
   LOOP_COMPLETE: 'loopComplete',
   ITEM_TAP: 'itemTap',
+  /** A link in a text was tapped; its data is the link's target. */
+  LINK: 'link',
   FOCUS_IN: 'focusIn',
   FOCUS_OUT: 'focusOut',
 } as const;

@@ -1,0 +1,21 @@
+import { defineConfig } from 'vitest/config';
+
+/** Both kinds run in Node; those in `e2e` drive a browser and take longer. */
+export default defineConfig({
+  test: {
+    projects: [
+      { extends: true, test: { name: 'unit', include: ['{src,content,server,tools}/**/*.test.ts?(x)'] } },
+      {
+        extends: true,
+        test: {
+          name: 'e2e',
+          include: ['e2e/**/*.test.ts'],
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
+          // One browser draws on all processors already.
+          fileParallelism: false,
+        },
+      },
+    ],
+  },
+});
