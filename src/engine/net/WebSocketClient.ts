@@ -1,43 +1,82 @@
-export interface SocketEvents {
-  onOpen(): void;
-  /** Nothing follows a close. An error may come first, and stands alone where no connection came about. */
-  onClose(code: number): void;
-  onError(): void;
-  onMessage(data: Uint8Array): void;
-}
+import { Emitter } from '../display/Emitter.ts';
 
-/** One WebSocket with binary messages. */
-export class WebSocketClient {
-  private readonly socket: WebSocket;
-  private events: SocketEvents | null;
+/** The events of a socket; their data stands beside them. */
+export const SocketEvent = {
+  OPEN: 'open',
+  /** One whole message: Uint8Array. */
+  MESSAGE: 'message',
+  /** The connection failed, or could not be made: a close follows. */
+  ERROR: 'error',
+  /** The close code: number. */
+  CLOSE: 'close',
+} as const;
 
+/**
+ * One WebSocket connection that carries binary messages. Each attempt is a new client; after `off`, or after its own
+ * `close`, it is not heard of again.
+ */
+export class WebSocketClient extends Emitter {
+  private socket: WebSocket | null = null;
+  private attempt = 0;
+
+  /** In a page that lacks sockets, and in Node without `net/node`. */
   static get isSupported(): boolean {
     return typeof WebSocket === 'function';
   }
 
-  constructor(url: string, events: SocketEvents) {
-    this.events = events;
-    this.socket = new WebSocket(url);
-    this.socket.binaryType = 'arraybuffer';
-    this.socket.onopen = () => this.events?.onOpen();
-    this.socket.onclose = event => this.events?.onClose(event.code);
-    this.socket.onerror = () => this.events?.onError();
-    this.socket.onmessage = event => {
-      if (event.data instanceof ArrayBuffer) this.events?.onMessage(new Uint8Array(event.data));
-    };
+  /** A plain connection. */
+  connect(host: string, port: number): void {
+    this.connectByUrl(`ws://${host}:${port}`);
+  }
+
+  connectByUrl(url: string): void {
+    this.close();
+    try {
+      this.listen(new WebSocket(url));
+    } catch {
+      // An address that makes no sense fails like one that nobody answers: after the caller has begun to listen.
+      const { attempt } = this;
+      queueMicrotask(() => {
+        if (attempt === this.attempt) this.fail();
+      });
+    }
   }
 
   get isOpen(): boolean {
-    return this.socket.readyState === WebSocket.OPEN;
+    return this.socket !== null && this.socket.readyState === this.socket.OPEN;
   }
 
-  send(data: Uint8Array<ArrayBuffer>): void {
-    if (this.isOpen) this.socket.send(data);
+  /** One message. Gives false, and sends nothing, while the connection isn't open. */
+  send(bytes: Uint8Array<ArrayBuffer>): boolean {
+    if (!this.isOpen) return false;
+    this.socket!.send(bytes);
+    return true;
   }
 
-  /** Closes the connection, or gives up an attempt. No event is heard from now on. */
   close(): void {
-    this.events = null;
-    this.socket.close();
+    const { socket } = this;
+    this.socket = null;
+    this.attempt++;
+    socket?.close();
+  }
+
+  private listen(socket: WebSocket): void {
+    this.socket = socket;
+    socket.binaryType = 'arraybuffer';
+    const hear = (type: string, data: (event: never) => unknown = () => undefined) =>
+      socket.addEventListener(type, event => {
+        if (this.socket === socket) this.emit(type, data(event as never));
+      });
+    hear(SocketEvent.OPEN);
+    hear(SocketEvent.MESSAGE, ({ data }: MessageEvent) =>
+      typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data),
+    );
+    hear(SocketEvent.ERROR);
+    hear(SocketEvent.CLOSE, ({ code }: CloseEvent) => code);
+  }
+
+  private fail(): void {
+    this.emit(SocketEvent.ERROR);
+    this.emit(SocketEvent.CLOSE, 1006);
   }
 }

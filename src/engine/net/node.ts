@@ -1,0 +1,4 @@
+import { WebSocket as NodeSocket } from 'ws';
+
+/** Imported for its effect, by tests and tools: gives Node the sockets that browsers have. */
+globalThis.WebSocket ??= NodeSocket as unknown as typeof WebSocket;
