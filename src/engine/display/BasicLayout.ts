@@ -5,8 +5,8 @@ import type { Group } from './Group.ts';
 export interface Layout {
   /** A group's size changes when a child moves. */
   readonly followsPlaces?: boolean;
-  /** The children are placed anew when the group scrolls: lists that build only what shows. */
-  readonly followsScroll?: boolean;
+  /** The group that it was given to, which a changed setting lays out again. */
+  group?: Group | null;
   measure(group: Group): { width: number; height: number };
   /** Also writes the group's `contentWidth` and `contentHeight`. */
   arrange(group: Group, width: number, height: number): void;

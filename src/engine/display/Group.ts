@@ -1,5 +1,6 @@
 import { BasicLayout, type Layout } from './BasicLayout.ts';
 import { Dirty, DisplayObject, type TouchSearch } from './DisplayObject.ts';
+import { Ev } from './events.ts';
 import { Matrix } from './Matrix.ts';
 import type { Stage } from './Stage.ts';
 
@@ -22,6 +23,7 @@ export class Group extends DisplayObject {
     return this._layout;
   }
   set layout(value: Layout | null) {
+    if (value) value.group = this;
     this._layout = value ?? basic;
     this.childChanged();
   }
@@ -130,10 +132,7 @@ export class Group extends DisplayObject {
 
   protected scrolled(): void {
     this.changed(Dirty.PLACE);
-    if (this.layout.followsScroll) {
-      this.placesDirty = true;
-      this.markUpwards();
-    }
+    if (this.hasListener(Ev.SCROLL)) this.emit(Ev.SCROLL);
   }
 
   override findTouched(x: number, y: number, found: TouchSearch): DisplayObject | null {

@@ -1,6 +1,6 @@
 import type { DisplayObject } from './DisplayObject.ts';
 import { EngineEvent } from './Emitter.ts';
-import { Ev, StageTouch } from './events.ts';
+import { Ev, StageTouch, StageWheel } from './events.ts';
 import { Group } from './Group.ts';
 
 /**
@@ -15,7 +15,7 @@ export class Stage extends Group {
   /** While it is set, touches reach nothing. */
   touchLocked = false;
 
-  private finger: { id: number; target: DisplayObject; x: number; y: number } | null = null;
+  private finger: Finger | null = null;
 
   constructor(width = 720, height = 1280) {
     super();
@@ -41,7 +41,7 @@ export class Stage extends Group {
     if (this.touchLocked || this.finger) return;
     this.validate();
     const target = this.objectAt(x, y);
-    this.finger = { id, target, x, y };
+    this.finger = { id, target, x, y, owner: null };
     target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
   }
 
@@ -50,7 +50,7 @@ export class Stage extends Group {
     if (this.touchLocked) return this.touchCancel(id);
     this.finger.x = x;
     this.finger.y = y;
-    this.objectAt(x, y).emit(new StageTouch(Ev.TOUCH_MOVE, x, y, id));
+    (this.finger.owner ?? this.objectAt(x, y)).emit(new StageTouch(Ev.TOUCH_MOVE, x, y, id));
   }
 
   touchEnd(x: number, y: number, id = 0): void {
@@ -58,6 +58,10 @@ export class Stage extends Group {
     if (finger?.id !== id) return;
     if (this.touchLocked) return this.touchCancel(id);
     this.finger = null;
+    if (finger.owner) {
+      finger.owner.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
+      return;
+    }
     const target = this.objectAt(x, y);
     const tapped = sharedOwner(finger.target, target);
     target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
@@ -65,12 +69,30 @@ export class Stage extends Group {
     else finger.target.emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
   }
 
-  /** Ends the touch without a tap: a scroller takes it over, the window loses it. */
+  /** Ends the touch without a tap: the window loses it, a lock falls. */
   touchCancel(id = this.finger?.id): void {
     const finger = this.finger;
     if (!finger || finger.id !== id) return;
     this.finger = null;
-    finger.target.emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+    (finger.owner ?? finger.target).emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+  }
+
+  /** What was touched hears a cancel; the rest of the touch goes to `owner` alone, wherever the finger is. */
+  takeTouch(owner: DisplayObject): void {
+    const finger = this.finger;
+    if (!finger || finger.owner === owner) return;
+    const loser = finger.owner ?? finger.target;
+    finger.owner = owner;
+    loser.emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+  }
+
+  /** Who has taken the touch under way for itself. */
+  get touchOwner(): DisplayObject | null {
+    return this.finger?.owner ?? null;
+  }
+
+  wheel(x: number, y: number, deltaX: number, deltaY: number): void {
+    if (!this.touchLocked) this.objectAt(x, y).emit(new StageWheel(deltaX, deltaY));
   }
 
   /** A finger down and up again at one place, as tests and the tutorial do it. */
@@ -83,6 +105,14 @@ export class Stage extends Group {
   announce(type: string): void {
     this.emit(new EngineEvent(type));
   }
+}
+
+interface Finger {
+  id: number;
+  target: DisplayObject;
+  x: number;
+  y: number;
+  owner: DisplayObject | null;
 }
 
 /** Begun and ended on the same thing, be it on different pictures of one button. */

@@ -20,6 +20,10 @@ export const Ev = {
   /** Sent to the touched object when the finger is lifted elsewhere. */
   TOUCH_RELEASE_OUTSIDE: 'touchReleaseOutside',
   TAP: 'tap',
+  /** A mouse wheel turned over the object, in a page. */
+  WHEEL: 'wheel',
+  /** A group's `scrollX` or `scrollY` changed. */
+  SCROLL: 'scroll',
 
   /** A value was changed by the player; CHANGING asks first and may be refused. */
   CHANGE: 'change',
@@ -29,6 +33,8 @@ export const Ev = {
   COMPLETE: 'complete',
   LOOP_COMPLETE: 'loopComplete',
   ITEM_TAP: 'itemTap',
+  /** A collection's items changed. */
+  ITEMS: 'items',
   /** A link in a text was tapped; its data is the link's target. */
   LINK: 'link',
   FOCUS_IN: 'focusIn',
@@ -53,6 +59,16 @@ export class StageTouch extends EngineEvent {
   /** The touched point as the listener's object sees it. */
   get local(): { x: number; y: number } {
     return this.currentTarget.stageToLocal(this.stageX, this.stageY);
+  }
+}
+
+export class StageWheel extends EngineEvent {
+  /** How far the page would scroll, in pixels of the stage. */
+  constructor(
+    readonly deltaX: number,
+    readonly deltaY: number,
+  ) {
+    super(Ev.WHEEL, undefined, true);
   }
 }
 
