@@ -1,30 +1,36 @@
-/**
- * Requests to web servers. Variables are text in the form "name=value&name=value", percent-encoded.
- *
- * Each gives a promise, which fails when nobody answers and when the reply's status says that the request failed.
- */
-export const HttpClient = {
-  async get(url: string, variables = ''): Promise<string> {
-    return (await request(withQuery(url, variables))).text();
-  },
-
-  async post(url: string, variables = ''): Promise<string> {
-    const headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
-    return (await request(url, { method: 'POST', headers, body: variables })).text();
-  },
-
-  async getBytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
-    return new Uint8Array(await (await request(url)).arrayBuffer());
-  },
-};
-
-async function request(url: string, init?: RequestInit): Promise<Response> {
-  const reply = await fetch(url, init);
-  if (!reply.ok) throw new Error(`${reply.status} ${reply.statusText}: ${url}`);
-  return reply;
+export interface HttpAnswer {
+  onText(text: string): void;
+  /** No connection, no answer in time, or an answer that says the request failed. */
+  onError(): void;
 }
 
-function withQuery(url: string, variables: string): string {
-  if (!variables) return url;
-  return `${url}${url.includes('?') ? '&' : '?'}${variables}`;
+/** A phone that changes its network may leave a request hanging for minutes. */
+const PATIENCE = 30_000;
+
+/** Gets a text. With a `form` ("name=value&name=value", percent-encoded), posts that. */
+export function httpLoad(url: string, form: string | null, answer: HttpAnswer): void {
+  const init: RequestInit = { signal: AbortSignal.timeout(PATIENCE) };
+  if (form !== null) {
+    init.method = 'POST';
+    init.body = form;
+    init.headers = { 'Content-Type': 'application/x-www-form-urlencoded' };
+  }
+  // The answer is handled outside the promise: what fails there is an error of the client, not of the request.
+  request(url, init)
+    .then(response => response.text())
+    .then(
+      text => queueMicrotask(() => answer.onText(text)),
+      () => queueMicrotask(() => answer.onError()),
+    );
+}
+
+/** Gets a file, however long it takes. */
+export async function httpBytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
+  return new Uint8Array(await (await request(url)).arrayBuffer());
+}
+
+async function request(url: string, init?: RequestInit): Promise<Response> {
+  const response = await fetch(url, init);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${url}`);
+  return response;
 }

@@ -1,51 +1,49 @@
 import { clock } from '../time/Clock.ts';
 
+/**
+ * The platform's own timer, for what must go on while the engine's clock rests, as it does in a page out of sight.
+ * Gives a handle above 0.
+ */
+export function startInterval(tick: () => void, ms: number): number {
+  return timers.start(tick, ms);
+}
+
+export function stopInterval(handle: number): void {
+  timers.stop(handle);
+}
+
 export interface IntervalTimers {
-  start(run: () => void, ms: number): unknown;
-  stop(timer: unknown): void;
+  start(tick: () => void, ms: number): number;
+  stop(handle: number): void;
 }
 
 const platform: IntervalTimers = {
-  start: (run, ms) => setInterval(run, ms),
-  stop: timer => clearInterval(timer as number),
-};
-
-/** For tests: the intervals pass with the engine's clock. */
-export const clockTimers: IntervalTimers = {
-  start(run, ms) {
-    let due = clock.now + ms;
-    const tick = () => {
-      if (clock.now < due) return;
-      due = clock.now + ms;
-      run();
-    };
-    clock.onTick(tick);
-    return tick;
-  },
-  stop: timer => clock.offTick(timer as () => void),
+  start: (tick, ms) => Number(setInterval(tick, ms)),
+  stop: handle => clearInterval(handle),
 };
 
 let timers = platform;
-let last = 0;
-const running = new Map<number, { timers: IntervalTimers; timer: unknown }>();
 
-/** Runs something at a fixed distance of time, on the platform's own timer: frames that stand still don't hold it up. */
-export const Interval = {
-  /** Gives a handle above 0. */
-  start(run: () => void, ms: number): number {
-    running.set(++last, { timers, timer: timers.start(run, ms) });
-    return last;
-  },
-
-  /** A handle that has ended, or 0, is none of its business. */
-  clear(handle: number): void {
-    const interval = running.get(handle);
-    running.delete(handle);
-    interval?.timers.stop(interval.timer);
-  },
-
-  /** Other timers for the intervals that start from now on; null brings back the platform's. */
-  use(value: IntervalTimers | null): void {
-    timers = value ?? platform;
-  },
-};
+/** For tests that step the clock by hand: intervals pass with it. Called before any interval runs. */
+export function intervalsFollowClock(): void {
+  const ticks = new Map<number, () => void>();
+  let last = 0;
+  timers = {
+    start(tick, ms) {
+      let due = clock.now + ms;
+      const look = () => {
+        if (clock.now < due) return;
+        due = clock.now + ms;
+        tick();
+      };
+      clock.onTick(look);
+      ticks.set(++last, look);
+      return last;
+    },
+    stop(handle) {
+      const look = ticks.get(handle);
+      ticks.delete(handle);
+      if (look) clock.offTick(look);
+    },
+  };
+}

@@ -1,82 +1,62 @@
-import { Emitter } from '../display/Emitter.ts';
+export interface SocketEvents {
+  onOpen(): void;
+  /** One whole message. */
+  onMessage(data: Uint8Array): void;
+  /** No connection came about: nothing follows. On an open connection a close follows. */
+  onError(): void;
+  onClose(code: number): void;
+}
 
-/** The events of a socket; their data stands beside them. */
-export const SocketEvent = {
-  OPEN: 'open',
-  /** One whole message: Uint8Array. */
-  MESSAGE: 'message',
-  /** The connection failed, or could not be made: a close follows. */
-  ERROR: 'error',
-  /** The close code: number. */
-  CLOSE: 'close',
-} as const;
-
-/**
- * One WebSocket connection that carries binary messages. Each attempt is a new client; after `off`, or after its own
- * `close`, it is not heard of again.
- */
-export class WebSocketClient extends Emitter {
+/** One WebSocket with binary messages. */
+export class WebSocketClient {
   private socket: WebSocket | null = null;
-  private attempt = 0;
+  private events: SocketEvents | null;
+  private wasOpen = false;
 
-  /** In a page that lacks sockets, and in Node without `net/node`. */
+  /** In browsers, and in Node once `net/node` was imported. */
   static get isSupported(): boolean {
     return typeof WebSocket === 'function';
   }
 
-  /** A plain connection. */
-  connect(host: string, port: number): void {
-    this.connectByUrl(`ws://${host}:${port}`);
-  }
-
-  connectByUrl(url: string): void {
-    this.close();
+  constructor(url: string, events: SocketEvents) {
+    this.events = events;
     try {
-      this.listen(new WebSocket(url));
+      this.socket = new WebSocket(url);
     } catch {
-      // An address that makes no sense fails like one that nobody answers: after the caller has begun to listen.
-      const { attempt } = this;
-      queueMicrotask(() => {
-        if (attempt === this.attempt) this.fail();
-      });
+      // An address that makes no sense fails like one where nobody answers: later.
+      queueMicrotask(() => this.fail());
+      return;
     }
+    this.socket.binaryType = 'arraybuffer';
+    this.socket.onopen = () => {
+      this.wasOpen = true;
+      this.events?.onOpen();
+    };
+    this.socket.onmessage = event => {
+      if (typeof event.data !== 'string') this.events?.onMessage(new Uint8Array(event.data));
+    };
+    this.socket.onerror = () => this.fail();
+    this.socket.onclose = event => (this.wasOpen ? this.events?.onClose(event.code) : this.fail());
   }
 
   get isOpen(): boolean {
     return this.socket !== null && this.socket.readyState === this.socket.OPEN;
   }
 
-  /** One message. Gives false, and sends nothing, while the connection isn't open. */
-  send(bytes: Uint8Array<ArrayBuffer>): boolean {
-    if (!this.isOpen) return false;
-    this.socket!.send(bytes);
-    return true;
+  /** One message; while the connection isn't open, nothing. */
+  send(data: Uint8Array<ArrayBuffer>): void {
+    if (this.isOpen) this.socket!.send(data);
   }
 
+  /** Closes the connection, or gives up an attempt. No event is heard from now on. */
   close(): void {
-    const { socket } = this;
-    this.socket = null;
-    this.attempt++;
-    socket?.close();
-  }
-
-  private listen(socket: WebSocket): void {
-    this.socket = socket;
-    socket.binaryType = 'arraybuffer';
-    const hear = (type: string, data: (event: never) => unknown = () => undefined) =>
-      socket.addEventListener(type, event => {
-        if (this.socket === socket) this.emit(type, data(event as never));
-      });
-    hear(SocketEvent.OPEN);
-    hear(SocketEvent.MESSAGE, ({ data }: MessageEvent) =>
-      typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data),
-    );
-    hear(SocketEvent.ERROR);
-    hear(SocketEvent.CLOSE, ({ code }: CloseEvent) => code);
+    this.events = null;
+    this.socket?.close();
   }
 
   private fail(): void {
-    this.emit(SocketEvent.ERROR);
-    this.emit(SocketEvent.CLOSE, 1006);
+    const { events } = this;
+    if (!this.wasOpen) this.events = null;
+    events?.onError();
   }
 }

@@ -4,9 +4,9 @@ import { afterAll, beforeAll, describe, expect, test } from 'vitest';
 import { WebSocketServer } from 'ws';
 import './node.ts';
 import { clock } from '../time/Clock.ts';
-import { HttpClient } from './HttpClient.ts';
-import { clockTimers, Interval } from './Interval.ts';
-import { SocketEvent, WebSocketClient } from './WebSocketClient.ts';
+import { httpBytes, httpLoad } from './HttpClient.ts';
+import { intervalsFollowClock, startInterval, stopInterval } from './Interval.ts';
+import { WebSocketClient } from './WebSocketClient.ts';
 
 const server = createServer((request, reply) => {
   let body = '';
@@ -35,66 +35,80 @@ afterAll(() => {
   server.close();
 });
 
-function heard(client: WebSocketClient, type: string): Promise<unknown> {
-  return new Promise(done => client.once(type, event => done(event.data)));
+/** Opens a connection and notes what happens on it. */
+function connect(url = `ws://127.0.0.1:${port}`) {
+  const events: unknown[] = [];
+  let wake = () => {};
+  const note = (event: unknown) => {
+    events.push(event);
+    wake();
+  };
+  const client = new WebSocketClient(url, {
+    onOpen: () => note('open'),
+    onMessage: data => note([...data]),
+    onError: () => note('error'),
+    onClose: code => note(code),
+  });
+  const heard = async (count: number) => {
+    while (events.length < count) await new Promise<void>(next => (wake = next));
+    return events;
+  };
+  return { client, events, heard };
 }
 
 describe('a socket', () => {
   test('carries whole binary messages and tells the code of its close', async () => {
-    const client = new WebSocketClient();
-    client.connect('127.0.0.1', port);
-    expect(client.send(new Uint8Array([0]))).toBe(false);
-    await heard(client, SocketEvent.OPEN);
+    const { client, heard } = connect();
+    client.send(new Uint8Array([0]));
+    await heard(1);
     client.send(new Uint8Array([1, 2, 3]));
-    expect(await heard(client, SocketEvent.MESSAGE)).toEqual(new Uint8Array([3, 2, 1]));
+    await heard(2);
     client.send(new Uint8Array());
-    expect(await heard(client, SocketEvent.CLOSE)).toBe(4001);
+    expect(await heard(3)).toEqual(['open', [3, 2, 1], 4001]);
   });
 
-  test.each(['ws://127.0.0.1:1', 'no address at all'])('reports a failed attempt: %s', async url => {
-    const client = new WebSocketClient();
-    client.connectByUrl(url);
-    const [, code] = await Promise.all([heard(client, SocketEvent.ERROR), heard(client, SocketEvent.CLOSE)]);
-    expect(code).toBe(1006);
+  test.each(['ws://127.0.0.1:1', 'no address at all'])('reports a failed attempt once: %s', async url => {
+    const { heard } = connect(url);
+    await heard(1);
+    const { heard: later } = connect();
+    await later(1);
+    expect(await heard(1)).toEqual(['error']);
   });
 
   test('is silent after its own close', async () => {
-    const client = new WebSocketClient();
-    const events: string[] = [];
-    for (const type of Object.values(SocketEvent)) client.on(type, () => events.push(type));
-    client.connect('127.0.0.1', port);
+    const { client, events } = connect();
     client.close();
-    const second = new WebSocketClient();
-    second.connect('127.0.0.1', port);
-    await heard(second, SocketEvent.OPEN);
-    second.close();
+    await connect().heard(1);
     expect(events).toEqual([]);
   });
 });
 
 describe('requests', () => {
-  test('carry their variables in the address or in the body', async () => {
+  const load = (url: string, form: string | null) =>
+    new Promise(done => httpLoad(url, form, { onText: done, onError: () => done('error') }));
+
+  test('get or post, as text or bytes', async () => {
     const url = `http://127.0.0.1:${port}/api`;
-    expect(await HttpClient.get(url, 'a=x%20y&t=5')).toBe('GET /api?a=x%20y&t=5');
-    expect(await HttpClient.get(`${url}?v=1`, 'a=1')).toBe('GET /api?v=1&a=1');
-    expect(await HttpClient.post(url, 'a=1')).toBe('POST /api application/x-www-form-urlencoded a=1');
-    expect(new TextDecoder().decode(await HttpClient.getBytes(url))).toBe('GET /api');
+    expect(await load(`${url}?a=x%20y&t=5`, null)).toBe('GET /api?a=x%20y&t=5');
+    expect(await load(url, 'a=1')).toBe('POST /api application/x-www-form-urlencoded a=1');
+    expect(new TextDecoder().decode(await httpBytes(url))).toBe('GET /api');
   });
 
   test('fail by their status too', async () => {
-    await expect(HttpClient.get(`http://127.0.0.1:${port}/missing`)).rejects.toThrow('404');
-    await expect(HttpClient.getBytes('http://127.0.0.1:1/')).rejects.toThrow();
+    const url = `http://127.0.0.1:${port}/missing`;
+    expect(await load(url, null)).toBe('error');
+    await expect(httpBytes(url)).rejects.toThrow('404');
+    expect(await load('http://127.0.0.1:1/', null)).toBe('error');
   });
 });
 
 test('intervals can follow the clock of a test, and end from inside their own run', () => {
-  Interval.use(clockTimers);
+  intervalsFollowClock();
   let runs = 0;
-  const handle = Interval.start(() => {
-    if (++runs === 2) Interval.clear(handle);
+  const handle = startInterval(() => {
+    if (++runs === 2) stopInterval(handle);
   }, 1000);
-  Interval.use(null);
   for (let i = 0; i < 50; i++) clock.step(100);
-  Interval.clear(handle);
+  stopInterval(handle);
   expect([runs, handle > 0]).toEqual([2, true]);
 });
