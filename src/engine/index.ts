@@ -9,6 +9,9 @@ export { Box, type Part, type Radius, Shape, type Style } from './display/Shape.
 export { Sprite } from './display/Sprite.ts';
 export { Stage } from './display/Stage.ts';
 export { ImageSource, type Picture, Texture } from './display/Texture.ts';
+export { HorizontalLayout, VerticalLayout } from './layout/LineLayout.ts';
+export type { HorizontalAlign, VerticalAlign } from './layout/spacing.ts';
+export { TileLayout } from './layout/TileLayout.ts';
 export { countObjects, frame, type Painter, pass, setPainter, stage } from './main.ts';
 export { type HttpAnswer, httpBytes, httpLoad } from './net/HttpClient.ts';
 export { intervalsFollowClock, startInterval, stopInterval } from './net/Interval.ts';

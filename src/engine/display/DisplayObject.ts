@@ -286,12 +286,15 @@ export abstract class DisplayObject extends Emitter {
     this.constrain('percentHeight', value);
   }
 
-  /** Whether the size is fixed from outside, whatever the content asks for. */
+  /** The size that is fixed from outside, whatever the content asks for: NaN when the content decides. */
+  get fixedWidth(): number {
+    return Number.isNaN(this.laidWidth) ? this._width : this.laidWidth;
+  }
+  get fixedHeight(): number {
+    return Number.isNaN(this.laidHeight) ? this._height : this.laidHeight;
+  }
   get hasFixedSize(): boolean {
-    return (
-      !(Number.isNaN(this._width) && Number.isNaN(this.laidWidth)) &&
-      !(Number.isNaN(this._height) && Number.isNaN(this.laidHeight))
-    );
+    return !Number.isNaN(this.fixedWidth) && !Number.isNaN(this.fixedHeight);
   }
 
   /** Drops all constraints: x and y hold again. */

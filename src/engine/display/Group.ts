@@ -19,6 +19,11 @@ export class Group extends DisplayObject {
   contentWidth = 0;
   contentHeight = 0;
 
+  /** The children as a layout places them one after the other. */
+  get inOrder(): readonly DisplayObject[] {
+    return this.children;
+  }
+
   get layout(): Layout {
     return this._layout;
   }
