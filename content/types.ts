@@ -1,3 +1,4 @@
+import type { Scale9 } from '#engine/assets/sheetFormat';
 import type { SkeletonData } from '#engine/skeleton/format';
 
 /**
@@ -11,20 +12,24 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
  *   groups/*.ts             Record<resource group, resource names>
+ *   config/                 files that are taken as they are       -> config/ and assets/config/
  *
- * Drawing functions that several of them share live in art/.
+ * Drawing functions that several of them share live in art/; art/kit/svg.ts has the pencils.
  */
 export type Lazy<T> = T | (() => T);
 
 /** An SVG picture: the markup inside <svg>, drawn on a ground of width x height. */
 export interface Drawing {
   svg: string;
+  /** Its size for layout. */
   width: number;
   height: number;
+  /** How far the drawing reaches beyond that size on every side: a shadow, a glow. Only sprites of sheets have it. */
+  bleed?: number;
   /** Drawn larger or smaller than its own units: the picture measures width x scale. */
   scale?: number;
-  /** Edges that keep their size when the picture is stretched: top, right, bottom, left. */
-  scale9?: [number, number, number, number];
+  /** Edges that keep their size when the picture is stretched: top, right, bottom, left, in the picture's pixels. */
+  scale9?: Scale9;
 }
 
 export interface Skeleton {
@@ -35,6 +40,7 @@ export interface Skeleton {
 
 export interface Clip {
   frameRate: number;
+  /** All of one size. */
   frames: Lazy<Drawing>[];
 }
 
@@ -45,3 +51,12 @@ export interface Sound {
   /** Mono samples from -1 to 1 at the given rate. */
   render(sampleRate: number): Float32Array;
 }
+
+/** What the files of each folder export by default. */
+export type Sprites = Record<string, Lazy<Drawing>>;
+export type Pictures = Record<string, Lazy<Drawing>>;
+export type Clips = Record<string, Clip>;
+export type Sounds = Record<string, Sound>;
+export type Texts = Record<string, string>;
+export type Groups = Record<string, string[]>;
+export type Tables = Record<string, object>;

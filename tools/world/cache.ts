@@ -1,0 +1,47 @@
+import { createHash } from 'node:crypto';
+import { mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+
+export function hash(...parts: (string | Uint8Array)[]): string {
+  const sum = createHash('sha1');
+  for (const part of parts) sum.update(part).update('\0');
+  return sum.digest('hex');
+}
+
+/** Several builds may run at once, and readers must never see half a file. */
+export async function writeAtomically(file: string, data: string | Uint8Array) {
+  const draft = `${file}.${process.pid}.${Math.random().toString(36).slice(2)}.tmp`;
+  await mkdir(dirname(file), { recursive: true });
+  await writeFile(draft, data);
+  await rename(draft, file);
+}
+
+/** Results by the hash of what they were made from. */
+export class Cache {
+  constructor(readonly folder: string) {}
+
+  async get(key: string, make: () => Promise<Uint8Array>): Promise<Buffer> {
+    return readFile(await this.file(key, make));
+  }
+
+  /** The file that holds the result. */
+  async file(key: string, make: () => Promise<Uint8Array>): Promise<string> {
+    const file = join(this.folder, key.slice(0, 2), key.slice(2));
+    const now = new Date();
+    const known = await utimes(file, now, now).then(
+      () => true,
+      () => false,
+    );
+    if (!known) await writeAtomically(file, await make());
+    return file;
+  }
+
+  /** Removes what no build has asked for in the last days. */
+  async sweep(days = 3) {
+    const limit = Date.now() - days * 24 * 3600 * 1000;
+    for (const entry of await readdir(this.folder, { recursive: true, withFileTypes: true }).catch(() => [])) {
+      const file = join(entry.parentPath, entry.name);
+      if (entry.isFile() && (await stat(file)).mtimeMs < limit) await rm(file, { force: true });
+    }
+  }
+}

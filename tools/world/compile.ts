@@ -1,0 +1,88 @@
+import type { Drawing, Lazy } from '../../content/types.ts';
+import { Cache } from './cache.ts';
+import { buildFiles, buildLists, buildTables, buildTexts } from './data.ts';
+import { buildFonts } from './fonts.ts';
+import { Output } from './output.ts';
+import { buildPictures } from './pictures.ts';
+import { buildClips, buildSheets } from './sheets.ts';
+import { buildSkeletons } from './skeletons.ts';
+import { buildTheme } from './skins.ts';
+import { buildSounds } from './sounds.ts';
+import { Problems } from './sources.ts';
+
+const STEPS = {
+  tables: buildTables,
+  texts: buildTexts,
+  skins: buildTheme,
+  files: buildFiles,
+  sheets: buildSheets,
+  pictures: buildPictures,
+  clips: buildClips,
+  skeletons: buildSkeletons,
+  fonts: buildFonts,
+  sounds: buildSounds,
+};
+export type Step = keyof typeof STEPS;
+export const STEP_NAMES = Object.keys(STEPS) as Step[];
+
+export interface Paths {
+  /** The sources of the world. */
+  content: string;
+  /** The client's code, where the skins are. */
+  src: string;
+  /** The folder that the client loads from. */
+  out: string;
+  cache: string;
+}
+
+/** Builds the steps into the folder and returns the faults. A broken source never stops the others. */
+export async function compile(paths: Paths, only: Step[] = STEP_NAMES): Promise<string[]> {
+  const build = new Build(paths, await Output.open(paths.out));
+  const clean = new Set<string>();
+  for (const step of only) {
+    const before = build.problems.list.length;
+    await build.problems.guard(step, () => STEPS[step](build));
+    if (build.problems.list.length === before) clean.add(step);
+  }
+  await build.output.removeStale(step => clean.has(step));
+  await build.problems.guard('lists', () => buildLists(build));
+  await build.output.save();
+  await build.cache.sweep();
+  return build.problems.list;
+}
+
+/** What every step is handed. */
+export class Build {
+  readonly problems = new Problems();
+  readonly content: string;
+  readonly src: string;
+  readonly cache: Cache;
+
+  constructor(
+    paths: Paths,
+    readonly output: Output,
+  ) {
+    this.content = paths.content;
+    this.src = paths.src;
+    this.cache = new Cache(paths.cache);
+  }
+
+  /** The drawings of the entries. One that fails is noted and left out. */
+  async draw(entries: Map<string, { file: string; value: Lazy<Drawing> }>): Promise<Map<string, Drawing>> {
+    const drawings = new Map<string, Drawing>();
+    for (const [name, { file, value }] of entries)
+      await this.problems.guard(`content/${file}, "${name}"`, () => drawings.set(name, checked(value)));
+    return drawings;
+  }
+
+  /** Works on all of them side by side. What fails is noted, the others go on. */
+  async each<T>(list: Iterable<T>, where: (item: T) => string, work: (item: T) => Promise<unknown>) {
+    await Promise.all([...list].map(item => this.problems.guard(where(item), () => work(item))));
+  }
+}
+
+function checked(value: Lazy<Drawing>): Drawing {
+  const drawing = typeof value === 'function' ? value() : value;
+  if (typeof drawing?.svg !== 'string' || !(drawing.width > 0 && drawing.height > 0)) throw new Error('is no drawing');
+  return drawing;
+}

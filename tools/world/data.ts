@@ -1,0 +1,66 @@
+import { readFile } from 'node:fs/promises';
+import { extname, join, relative, sep } from 'node:path';
+import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
+import type { Groups, Tables, Texts } from '../../content/types.ts';
+import { encodeArchive } from './archive.ts';
+import type { Build } from './compile.ts';
+import { filesIn, loadFolder, merge } from './sources.ts';
+
+/** content/tables/*.ts to the configuration archive. */
+export async function buildTables(build: Build) {
+  const tables = merge(await loadFolder<Tables>(build.content, 'tables', build.problems), build.problems);
+  const root = Object.fromEntries([...tables].map(([name, { value }]) => [name, value]));
+  await build.output.file('tables', 'assets/config/config.cfg', encodeArchive(root), { type: 'bin' });
+}
+
+/** content/texts/*.ts to the text table. */
+export async function buildTexts(build: Build) {
+  const texts = merge(await loadFolder<Texts>(build.content, 'texts', build.problems), build.problems);
+  const table = Object.fromEntries([...texts].map(([key, { value }]) => [key, value]));
+  await build.output.file('texts', 'config/i18n_cn.json', JSON.stringify(table), { type: 'json' });
+}
+
+const TYPES: Record<string, ResourceData['type']> = {
+  '.json': 'json',
+  '.txt': 'text',
+  '.png': 'image',
+  '.jpg': 'image',
+  '.mp3': 'sound',
+};
+
+/** content/files/** as it is. */
+export async function buildFiles(build: Build) {
+  const folder = join(build.content, 'files');
+  await build.each(
+    await filesIn(folder),
+    path => path,
+    async path => {
+      const url = relative(folder, path).split(sep).join('/');
+      await build.output.file('files', url, await readFile(path), { type: TYPES[extname(url)] ?? 'bin' });
+    },
+  );
+}
+
+/** The lists that the client loads first. Its first two groups have lists of their own. */
+export async function buildLists(build: Build) {
+  const groups = merge(await loadFolder<Groups>(build.content, 'groups', build.problems), build.problems);
+  const resources = build.output.resources();
+  const known = new Set(resources.map(resource => resource.name));
+  const own: ResourceList['groups'] = {};
+  for (const [group, { file, value }] of groups) {
+    const missing = value.filter(name => !known.has(name));
+    if (missing.length)
+      build.problems.add(`content/${file}`, `group "${group}" names ${missing.join(', ')}, which the world lacks`);
+    own[group] = value.filter(name => known.has(name));
+  }
+  for (const group of ['res_ux_loading', 'res_game_core']) {
+    const list: ResourceList = { resources: [], groups: { [group]: own[group] ?? [] } };
+    delete own[group];
+    await build.output.file('lists', `load_group/${group}.json`, JSON.stringify(list));
+  }
+  await build.output.file(
+    'lists',
+    'default.res.json',
+    JSON.stringify({ resources, groups: own } satisfies ResourceList),
+  );
+}

@@ -1,0 +1,65 @@
+import { readFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import subsetFont from 'subset-font';
+import { type Cache, hash } from './cache.ts';
+import type { Build } from './compile.ts';
+import { filesIn } from './sources.ts';
+
+/**
+ * The fonts of the game. Text uses one weight whole, since players type names in any character; titles have a face of
+ * their own, cut down to the words of the sources. Both are compressed web fonts, which browsers know by their content:
+ * under the name that the client asks for, half the bytes of a plain .ttf travel.
+ */
+export async function buildFonts(build: Build) {
+  const text = fontSource('sans-500');
+  await build.output.files('fonts', hash(text.file), { 'font/syht.ttf': { type: 'font' } }, async () => ({
+    'font/syht.ttf': await readFile(text.file),
+  }));
+  const words = await titleCharacters(build);
+  await build.output.files('fonts', hash(words), { 'font/title.ttf': { type: 'font' } }, async () => ({
+    'font/title.ttf': await readFile(await cutFont('serif-700', words, 'woff2', build.cache)),
+  }));
+}
+
+/** The characters of every short text in the world and in the skins: titles are short. */
+async function titleCharacters(build: Build): Promise<string> {
+  const files = [
+    ...(await filesIn(build.content, name => name.endsWith('.ts'))),
+    ...(await filesIn(build.src, name => name.endsWith('.skin.tsx'))),
+  ];
+  const characters = new Set(
+    '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz ,.:!?+-%/()·，。、：！？《》“”「」',
+  );
+  for (const file of files)
+    for (const [text] of (await readFile(file, 'utf8')).matchAll(/(?<=['"`>])[^'"`<>\n]{1,10}(?=['"`<])/g))
+      for (const character of text.match(/\p{Script=Han}/gu) ?? []) characters.add(character);
+  return [...characters].sort().join('');
+}
+
+type Face = 'sans-400' | 'sans-500' | 'sans-700' | 'serif-700';
+
+/** The file of a face cut down to the given characters. */
+export function cutFont(face: Face, characters: string, format: 'truetype' | 'woff2', cache: Cache): Promise<string> {
+  const { file, version } = fontSource(face);
+  const make = async () => subsetFont(await readFile(file), characters, { targetFormat: format });
+  return cache.file(hash(version, face, format, characters), make);
+}
+
+/** ASCII and the national standard set: 6,763 characters and the usual signs. */
+export function standardCharacters(): string {
+  const decoder = new TextDecoder('gb18030');
+  let text = '';
+  for (let code = 0x20; code < 0x7f; code++) text += String.fromCharCode(code);
+  for (let high = 0xa1; high <= 0xf7; high++)
+    for (let low = 0xa1; low <= 0xfe; low++) text += decoder.decode(Uint8Array.of(high, low));
+  return text;
+}
+
+function fontSource(face: Face) {
+  const [family, weight] = face.split('-');
+  const require = createRequire(import.meta.url);
+  const name = `@fontsource/noto-${family}-sc`;
+  const { version } = require(`${name}/package.json`) as { version: string };
+  const file = require.resolve(`${name}/files/noto-${family}-sc-chinese-simplified-${weight}-normal.woff2`);
+  return { file, version };
+}

@@ -1,0 +1,100 @@
+import { fork } from 'node:child_process';
+import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { cpus } from 'node:os';
+import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
+import { fileURLToPath } from 'node:url';
+import { hash, writeAtomically } from './cache.ts';
+import type { Step } from './compile.ts';
+import { filesIn } from './sources.ts';
+
+export interface WorldOptions {
+  /** The folder that the client loads from; default .build/world. */
+  out?: string;
+  /** Only these steps; what others have made stays. */
+  only?: Step[];
+  /** Other sources than the project's own. */
+  content?: string;
+  src?: string;
+}
+
+export interface WorldReport {
+  /** False when no source had changed since the last build. */
+  built: boolean;
+  /** The sources that are broken, with the reason. Everything else is built. */
+  problems: string[];
+}
+
+const ROOT = fileURLToPath(new URL('../..', import.meta.url));
+
+/** Builds the demo world from content/ and the skins. When nothing has changed, it only looks at the files' dates. */
+export async function buildWorld(options: WorldOptions = {}): Promise<WorldReport> {
+  const { out = join(ROOT, '.build/world'), content = join(ROOT, 'content'), src = join(ROOT, 'src'), only } = options;
+  await mkdir(out, { recursive: true });
+  return locked(join(out, '.lock'), async () => {
+    const file = join(out, '.stamp.json');
+    const stamp: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
+    const sources = await datesOf([content, src, join(ROOT, 'tools/world')]);
+    const done = stamp.sources === sources ? (stamp.steps ?? []) : [];
+    if (done.includes('all') || only?.every(step => done.includes(step))) return { built: false, problems: [] };
+
+    const problems = await compileApart({ content, src, out, cache: join(ROOT, '.build/cache/world') }, only);
+    const steps = problems.length ? [] : [...done, ...(only ?? ['all'])];
+    await writeAtomically(file, JSON.stringify({ sources, steps } satisfies Stamp));
+    return { built: true, problems };
+  });
+}
+
+/** Which steps ran without a fault on which sources. */
+interface Stamp {
+  sources?: string;
+  steps?: string[];
+}
+
+async function datesOf(folders: string[]): Promise<string> {
+  const files = (await Promise.all(folders.map(folder => filesIn(folder)))).flat();
+  const dates = await Promise.all(files.map(async file => `${file} ${(await stat(file).catch(() => null))?.mtimeMs}`));
+  return hash(...dates);
+}
+
+/** In a process of its own, since a module once imported stays as it was; with a thread for each core to draw with. */
+function compileApart(...task: Parameters<typeof import('./compile.ts').compile>): Promise<string[]> {
+  return new Promise((resolve, reject) => {
+    const child = fork(fileURLToPath(new URL('./compileApart.ts', import.meta.url)), {
+      serialization: 'advanced',
+      execArgv: ['--import', import.meta.resolve('tsx')],
+      env: { ...process.env, UV_THREADPOOL_SIZE: String(cpus().length) },
+    });
+    child.once('message', message => resolve(message as string[]));
+    child.once('error', reject);
+    child.once('exit', code => reject(new Error(`The build of the demo world ended with code ${code}`)));
+    child.send(task);
+  });
+}
+
+/** One build at a time in a folder; the next then finds its work done. */
+async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
+  while (
+    !(await writeFile(file, String(process.pid), { flag: 'wx' }).then(
+      () => true,
+      () => false,
+    ))
+  ) {
+    if (!isAlive(Number(await readFile(file, 'utf8').catch(() => 0)))) await rm(file, { force: true });
+    else await sleep(50);
+  }
+  try {
+    return await work();
+  } finally {
+    await rm(file, { force: true });
+  }
+}
+
+function isAlive(pid: number): boolean {
+  try {
+    process.kill(pid, 0);
+    return true;
+  } catch {
+    return false;
+  }
+}

@@ -1,0 +1,38 @@
+import { createCanvas, ImageData } from '@napi-rs/canvas';
+import type { Pictures } from '../../content/types.ts';
+import { hash } from './cache.ts';
+import type { Build } from './compile.ts';
+import { type Bitmap, encodePng, isOpaque } from './png.ts';
+import { drawingKey, render } from './raster.ts';
+import { loadFolder, merge } from './sources.ts';
+
+/** content/pictures/*.ts to single pictures below assets/: .png, or .jpg for scenes that fill their ground. */
+export async function buildPictures(build: Build) {
+  const entries = merge(await loadFolder<Pictures>(build.content, 'pictures', build.problems), build.problems);
+  const drawings = await build.draw(entries);
+  const where = (path: string) => `content/${entries.get(path)!.file}, "${path}"`;
+  await build.each(
+    [...drawings],
+    ([path]) => where(path),
+    async ([path, drawing]) => {
+      const encode = ENCODERS[path.split('.').pop()!];
+      if (!encode) throw new Error('the name must end in .png or .jpg');
+      if (drawing.bleed) throw new Error('only sprites of sheets have a bleed');
+      const key = hash('picture', path.split('.').pop()!, drawingKey(drawing));
+      const url = `assets/${path}`;
+      const listing = { type: 'image', ...(drawing.scale9 && { scale9: drawing.scale9 }) } as const;
+      await build.output.files('pictures', key, { [url]: listing }, async () => ({
+        [url]: await build.cache.get(key, async () => encode(await render(drawing, build.cache))),
+      }));
+    },
+  );
+}
+
+const ENCODERS: Record<string, (bitmap: Bitmap) => Promise<Buffer>> = { png: encodePng, jpg: encodeJpeg };
+
+async function encodeJpeg({ width, height, data }: Bitmap): Promise<Buffer> {
+  if (!isOpaque(data)) throw new Error('a .jpg must fill its whole ground');
+  const canvas = createCanvas(width, height);
+  canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(data), width, height), 0, 0);
+  return canvas.encode('jpeg', 88);
+}

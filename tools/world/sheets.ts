@@ -1,0 +1,59 @@
+import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
+import type { Clips, Sprites } from '../../content/types.ts';
+import type { Build } from './compile.ts';
+import { compose, compositionKey } from './compose.ts';
+import { encodePng } from './png.ts';
+import { loadFolder, merge } from './sources.ts';
+
+/** content/sheets/<sheet>/*.ts to assets/sheet/<sheet>.json and .png. */
+export async function buildSheets(build: Build) {
+  const sources = await loadFolder<Sprites>(build.content, 'sheets', build.problems);
+  const sheetOf = (file: string) => file.split('/')[1]!;
+  const names = [...new Set(sources.map(source => sheetOf(source.file)))];
+  await build.each(
+    names,
+    name => `sheet "${name}"`,
+    async name => {
+      const files = sources.filter(source => sheetOf(source.file) === name);
+      const drawings = await build.draw(merge(files, build.problems));
+      const base = `assets/sheet/${name}`;
+      await build.output.files(
+        'sheets',
+        compositionKey(drawings),
+        { [`${base}.json`]: { type: 'sheet' }, [`${base}.png`]: {} },
+        async () => {
+          const { picture, sprites } = await compose(drawings, build.cache);
+          const data: SheetData = { file: `${name}.png`, sprites };
+          return { [`${base}.json`]: JSON.stringify(data), [`${base}.png`]: await encodePng(picture) };
+        },
+      );
+    },
+  );
+}
+
+/** content/clips/*.ts to assets/mc/<path>.json and .png. */
+export async function buildClips(build: Build) {
+  const clips = merge(await loadFolder<Clips>(build.content, 'clips', build.problems), build.problems);
+  await build.each(
+    [...clips],
+    ([path, { file }]) => `content/${file}, "${path}"`,
+    async ([path, { file, value }]) => {
+      const drawings = await build.draw(new Map(value.frames.map((frame, i) => [String(i), { file, value: frame }])));
+      const base = `assets/mc/${path}`;
+      const key = `${value.frameRate} ${compositionKey(drawings)}`;
+      await build.output.files(
+        'clips',
+        key,
+        { [`${base}.json`]: { type: 'json' }, [`${base}.png`]: { type: 'image' } },
+        async () => {
+          const { picture, sprites } = await compose(drawings, build.cache);
+          const name = path.split('/').pop()!;
+          const data: ClipFile = {
+            clips: { [name]: { frameRate: value.frameRate, frames: value.frames.map((_, i) => sprites[i]!) } },
+          };
+          return { [`${base}.json`]: JSON.stringify(data), [`${base}.png`]: await encodePng(picture) };
+        },
+      );
+    },
+  );
+}
