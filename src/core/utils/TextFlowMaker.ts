@@ -1,4 +1,4 @@
-import type { TextRun, TextStyle } from '#engine/text/Label';
+import type { TextRun, TextStyle } from '#engine';
 import { SingtonClass } from '../SingtonClass.ts';
 
 declare module '#core/App' {
