@@ -41,7 +41,7 @@ export class Stage extends Group {
     if (this.touchLocked || this.finger) return;
     this.validate();
     const target = this.objectAt(x, y);
-    this.finger = { id, target, x, y, owner: null };
+    this.finger = { id, target, taker: takerOf(target), x, y, owner: null };
     target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
   }
 
@@ -63,10 +63,11 @@ export class Stage extends Group {
       return;
     }
     const target = this.objectAt(x, y);
-    const tapped = sharedOwner(finger.target, target);
+    // Begun and ended on the same thing, be it on different pictures of one button.
+    const tapped = finger.taker && finger.taker === takerOf(target) ? finger.taker : null;
     target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
-    if (tapped) (finger.target === target ? target : tapped).emit(new StageTouch(Ev.TAP, x, y, id));
-    else finger.target.emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
+    if (tapped) (finger.target === target ? touched(finger) : tapped).emit(new StageTouch(Ev.TAP, x, y, id));
+    else touched(finger).emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
   }
 
   /** Ends the touch without a tap: the window loses it, a lock falls. */
@@ -74,14 +75,14 @@ export class Stage extends Group {
     const finger = this.finger;
     if (!finger || finger.id !== id) return;
     this.finger = null;
-    (finger.owner ?? finger.target).emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+    touched(finger).emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
   }
 
   /** What was touched hears a cancel; the rest of the touch goes to `owner` alone, wherever the finger is. */
   takeTouch(owner: DisplayObject): void {
     const finger = this.finger;
     if (!finger || finger.owner === owner) return;
-    const loser = finger.owner ?? finger.target;
+    const loser = touched(finger);
     finger.owner = owner;
     loser.emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
   }
@@ -110,18 +111,19 @@ export class Stage extends Group {
 interface Finger {
   id: number;
   target: DisplayObject;
+  /** What takes the touch for a target that doesn't itself. */
+  taker: DisplayObject | null;
   x: number;
   y: number;
   owner: DisplayObject | null;
 }
 
-/** Begun and ended on the same thing, be it on different pictures of one button. */
-function sharedOwner(begun: DisplayObject, ended: DisplayObject): DisplayObject | null {
-  const a = owner(begun);
-  return a && a === owner(ended) ? a : null;
+/** Who hears of the touch: a picture may be gone by now, replaced when its button went down. */
+function touched({ owner, target, taker }: Finger): DisplayObject {
+  return owner ?? (taker && !target.isWithin(taker) ? taker : target);
 }
 
-function owner(object: DisplayObject): DisplayObject | null {
+function takerOf(object: DisplayObject): DisplayObject | null {
   let o: DisplayObject | null = object;
   while (o && !o.touchEnabled) o = o.parent;
   return o;
