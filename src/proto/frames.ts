@@ -1,7 +1,7 @@
 /** The envelopes of the messages. One WebSocket message holds one frame; all numbers are little-endian. */
 
 const CLIENT_HEADER = 18;
-const SERVER_HEADER = 14;
+export const SERVER_HEADER = 14;
 /** Both sides begin every frame with these: 777, the length of the body, 33, 44. */
 const MARK = 777;
 const SYSTEM = 33;

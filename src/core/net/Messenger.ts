@@ -1,0 +1,150 @@
+import { clock } from '#engine';
+import { clientFrame, type Frame, readServerFrame, SERVER_HEADER } from '#proto/frames';
+import type { Fields, MessageType } from '#proto/message';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+import { App } from '../App.ts';
+import { pushEvent } from '../busEvents.ts';
+import type { CallFunc } from '../CallFunc.ts';
+import { Log } from '../Log.ts';
+import { MessageCenter } from '../MessageCenter.ts';
+import { ByteArrayMsg, type SocketMessage } from './ByteArrayMsg.ts';
+import { FrozenPushes } from './FrozenPushes.ts';
+import { PendingRequests } from './PendingRequests.ts';
+import { ProtoMapByID } from './ProtoMapByID.ts';
+import { Socket } from './Socket.ts';
+
+/** Which messages are traced: one id, all, or none. */
+const PRINT_NONE = -1;
+const PRINT_ALL_ID = -999;
+
+/** The session's messages: requests become frames, frames become replies to their requests, or pushes on the bus. */
+export class Messenger extends ByteArrayMsg {
+  protected _isConnected = false;
+  protected readonly _requests = new PendingRequests();
+  /** The number of the next frame. It runs on over reconnects and re-logins. */
+  private _packetSN = 0;
+  private _printProtoSysId = App.GlobalData?.isPrintProto ? PRINT_ALL_ID : PRINT_NONE;
+  private readonly _frozenEvents = new FrozenPushes();
+  private _requestCallFunc: CallFunc | null = null;
+  private _c2sDetectFunc: CallFunc | null = null;
+
+  /**
+   * Sends a request. The handler gets the reply, and `reqParam` unless that is null; it never hears of a failure.
+   * `hasView` asks for the busy sign until the reply is there.
+   */
+  request<Q extends object, R extends object, P>(
+    entry: RequestEntry<Q, R>,
+    body: Fields<Q> | null,
+    receiver: object | null,
+    handler: ((reply: R, reqParam: P) => void) | null,
+    reqParam: P | null = null,
+    hasView = false,
+  ): void {
+    if (!this._isConnected) return Log.trace('服务器连接已断开,准备重连(尚未对接)');
+    if (entry.response && receiver && handler) {
+      this._requests.push({ pid: entry.id, methodObj: receiver, method: handler, reqParam, time: clock.now, hasView });
+    }
+    Socket.getInstance().send({ proto: entry, body: body ?? {} });
+  }
+
+  /** Holds back the pushes of one kind, or only the newest of them. */
+  freezeEvent(entry: PushEntry, keepLast = false): void {
+    this._frozenEvents.freeze(entry.id, keepLast);
+  }
+
+  /** Delivers what was held back, or throws it away. */
+  unfreezeEvent(entry: PushEntry, discard = false): void {
+    const pushes = this._frozenEvents.release(entry.id);
+    if (!discard) for (const push of pushes) MessageCenter.getInstance().dispatch(pushEvent(entry.id), push);
+  }
+
+  /** Called once, with the catalogue's entry, when the next reply has been handled. */
+  setRequestCallBack(callback: CallFunc | null): void {
+    this._requestCallFunc = callback;
+  }
+
+  /** Called once, with the next reply that reaches its handler. */
+  setC2SDetectFunc(callback: CallFunc | null): void {
+    this._c2sDetectFunc = callback;
+  }
+
+  /** Writes the frames of one message, or of all, to the log: 1 switches on, anything else off. */
+  traceProto(on: number, name = ''): void {
+    const entry = Object.hasOwn(ProtoMap, name) ? ProtoMap[name as keyof typeof ProtoMap] : undefined;
+    const target = name ? (entry?.id ?? PRINT_NONE) : PRINT_ALL_ID;
+    this._printProtoSysId = on === 1 ? target : PRINT_NONE;
+  }
+
+  override encode({ proto, body }: SocketMessage): Uint8Array<ArrayBuffer> | undefined {
+    if (proto.type !== 1) return undefined;
+    const frame = clientFrame(this._packetSN++, proto.id, proto.request.encode(body));
+    if (this._isTraced(proto.id)) {
+      Log.traceEx('socket', `发送请求：[${proto.id} ${proto.request.typeName}  len: ${frame.length}]`);
+    }
+    return frame;
+  }
+
+  override decode(data: Uint8Array): undefined {
+    const frame = readServerFrame(data);
+    if (!frame) {
+      Log.trace(`error in decode for msg len too short msg.bytesAvailable=${data.length}`);
+      return;
+    }
+    const proto = ProtoMapByID.getInstance().getProtosByID(frame.id);
+    if (!proto) {
+      Log.trace(`没有此proto!!!---msgID = ${frame.id}`);
+    } else if (proto.type === 1) {
+      this._dispatchC2S(proto, frame);
+    } else if (proto.type === 2) {
+      this._dispatchS2C(proto, frame);
+    } else {
+      Log.trace(`the msg of %d id is invalid${frame.id}`);
+      Socket.getInstance().close();
+    }
+  }
+
+  private _dispatchC2S(proto: RequestEntry, frame: Frame): void {
+    const request = this._requests.pop(frame.id);
+    if (!request) return Log.trace(`the response has not matched request, proto:${frame.id}`);
+    const reply = this._decodeBody(proto.response!, frame, '收到数据', '  ');
+    if (!reply) return;
+    const { method, methodObj, reqParam } = request;
+    Reflect.apply(method, methodObj, reqParam === null ? [reply] : [reply, reqParam]);
+    const { _c2sDetectFunc: detect, _requestCallFunc: callback } = this;
+    this._c2sDetectFunc = this._requestCallFunc = null;
+    detect?.exep([reply]);
+    callback?.exep([proto]);
+  }
+
+  private _dispatchS2C(proto: PushEntry, frame: Frame): void {
+    const push = this._decodeBody(proto.response, frame, '收到服务器主推数据', ' ');
+    if (!push) return;
+    if (this._frozenEvents.hold(frame.id, push)) Log.trace(`recieved frozen event id = ${frame.id}`);
+    else MessageCenter.getInstance().dispatch(pushEvent(frame.id), push);
+  }
+
+  /** Null when the bytes are no such message: the frame is dropped, and the next one starts afresh. */
+  private _decodeBody(type: MessageType, { id, body }: Frame, label: string, gap: string): object | null {
+    try {
+      const message = type.decode(body);
+      if (this._isTraced(id)) {
+        const length = body.length + SERVER_HEADER;
+        Log.traceEx('socket', `${label}：[${id} ${type.typeName}  ${toText(message)}${gap}len: ${length}]`);
+      }
+      return message;
+    } catch (error) {
+      Log.trace(`no ${type.typeName} in the frame of id ${id}:`, error);
+      return null;
+    }
+  }
+
+  private _isTraced(id: number): boolean {
+    return this._printProtoSysId === id || this._printProtoSysId === PRINT_ALL_ID;
+  }
+}
+
+/** 64-bit numbers have no place in JSON. */
+function toText(message: object): string {
+  return JSON.stringify(message, (_, value) => (typeof value === 'bigint' ? String(value) : value));
+}

@@ -1,0 +1,55 @@
+import { clock } from '#engine';
+import type { Callback } from '../CallFunc.ts';
+import { neighbours } from './neighbours.ts';
+
+/** A request that waits for its reply. */
+export interface PendingRequest {
+  /** The message id, under which the reply comes back too. */
+  pid: number;
+  methodObj: object;
+  method: Callback;
+  /** Handed to the handler beside the reply; null means none. */
+  reqParam: unknown;
+  /** When the request was sent, by the engine's clock. */
+  time: number;
+  /** Whether it asked for the busy sign. */
+  hasView: boolean;
+}
+
+/** The waiting requests in the order in which they were sent. */
+export class PendingRequests {
+  private list: PendingRequest[] = [];
+
+  push(request: PendingRequest): void {
+    this.list.push(request);
+    if (request.hasView) neighbours.EasyLoading?.showLoading();
+  }
+
+  /** A reply belongs to the newest request of its id. */
+  pop(id: number): PendingRequest | undefined {
+    const at = this.list.findLastIndex(request => request.pid === id);
+    const request = this.list[at];
+    if (!request) return undefined;
+    this.list.splice(at, 1);
+    ended(request);
+    return request;
+  }
+
+  /** Forgets the requests that have waited for so long. Their handlers are never called. */
+  dropOlderThan(ms: number): void {
+    const young = this.list.findIndex(request => clock.now - request.time < ms);
+    this.list.splice(0, young < 0 ? this.list.length : young).forEach(ended);
+  }
+
+  clear(): void {
+    this.list = [];
+  }
+
+  get count(): number {
+    return this.list.length;
+  }
+}
+
+function ended(request: PendingRequest): void {
+  if (request.hasView) neighbours.EasyLoading?.hideLoading();
+}

@@ -1,0 +1,196 @@
+import { startInterval, stopInterval } from '#engine/net/Interval';
+import { onWake } from '#engine/net/wake';
+import { ProtoMap } from '#proto/ProtoMap';
+import { CallFunc } from '../CallFunc.ts';
+import { GameLogic } from '../GameLogic.ts';
+import { Log } from '../Log.ts';
+import { MessageCenter } from '../MessageCenter.ts';
+import { TimerMgr } from '../TimerMgr.ts';
+import { Messenger } from './Messenger.ts';
+import { logInAgain, neighbours } from './neighbours.ts';
+import { reLogin } from './reLogin.ts';
+import { Socket, SocketConst } from './Socket.ts';
+
+declare module '#core/App' {
+  interface Services {
+    Session: Session;
+  }
+}
+
+export const HEARTBEAT_INTERVAL = 1000;
+/** How often stale requests are looked for, and the age at which one is stale. */
+export const REQUEST_TIME_OUT = 5000;
+/** How long a reconnect may take. */
+const RECONNECT_TIME = 10 * 1000;
+
+/** The client's one session with the game server: connects, keeps the heartbeat, and comes back after a loss. */
+export class Session extends Messenger {
+  /** An attempt to connect is under way. */
+  private _isConnecting = false;
+  /** The connection was lost and is being made anew. */
+  private _isReconnecting = false;
+  /** Beats sent since the last one was answered. */
+  private _heartBeatCount = 0;
+  private _handlerHeartBeat = 0;
+  private _connectCallFunc: CallFunc | null = null;
+
+  constructor() {
+    super();
+    this._registerEvent();
+    // Looked at on the next tick, when the clock has caught up with a page that stood still.
+    onWake(() => TimerMgr.getInstance().setDelayFrame(1, this._onWake, this, [], true));
+  }
+
+  heartbeat(): void {
+    Log.trace(`session heartbeat = ${this._isConnected}`);
+    if (!this._isConnected) return;
+    this._heartBeatCount = 0;
+    this.removeHeatBeatTick();
+    this._handlerHeartBeat = startInterval(() => this._onHeartBeatTick(), HEARTBEAT_INTERVAL);
+  }
+
+  removeHeatBeatTick(): void {
+    stopInterval(this._handlerHeartBeat);
+    this._handlerHeartBeat = 0;
+  }
+
+  private _onHeartBeatTick(): void {
+    if (this._heartBeatCount > 3) {
+      Log.trace('心跳超时，准备重连');
+      this._reconnect();
+      return;
+    }
+    this._heartBeatCount++;
+    const { serverTime } = GameLogic.getInstance();
+    this.request(ProtoMap.actorBeatTime, { sendTime: serverTime }, this, this._onRequestHeartbeat);
+  }
+
+  private _onRequestHeartbeat({ sendTime }: { sendTime: number }): void {
+    this._heartBeatCount = 0;
+    GameLogic.getInstance().updateServerTime(sendTime);
+  }
+
+  private _onRequestTimeOut(): void {
+    this._requests.dropOlderThan(REQUEST_TIME_OUT);
+  }
+
+  /** Opens the session. The callback is told SOCKET_CONNECT or SOCKET_NOCONNECT; during an attempt it is ignored. */
+  connect(callback: CallFunc): void {
+    if (this._isConnecting) return;
+    this._connectCallFunc = callback;
+    this._isConnecting = true;
+    const bus = MessageCenter.getInstance();
+    bus.addListener(SocketConst.SOCKET_CONNECT, this._onConnectSuess, this);
+    bus.addListener(SocketConst.SOCKET_RECONNECT, this._onReConnectSuess, this);
+    bus.addListener(SocketConst.SOCKET_NOCONNECT, this._onConnectFail, this);
+    Socket.getInstance().connect();
+  }
+
+  close(): void {
+    Socket.getInstance().close();
+  }
+
+  /** Back to not connected. Waiting requests are forgotten; their handlers are never called. */
+  reset(): void {
+    this._isConnected = this._isConnecting = this._isReconnecting = false;
+    this._requests.clear();
+    this.removeHeatBeatTick();
+    TimerMgr.getInstance().remove(this._onRequestTimeOut, this);
+  }
+
+  /** Ends the connection from this side, and tells the player half a second later. */
+  clientCloseSocket(): void {
+    const timer = TimerMgr.getInstance();
+    timer.remove(this.clientCloseSocket, this);
+    this.close();
+    this.reset();
+    neighbours.EasyShowLoading?.hideLoading();
+    timer.remove(this._onClientClosed, this);
+    timer.doTimer(500, 1, this._onClientClosed, this);
+  }
+
+  /** The whole client starts again from its loading scene. */
+  reLogin(): void {
+    reLogin(this);
+  }
+
+  private _registerEvent(): void {
+    const bus = MessageCenter.getInstance();
+    bus.addListener(SocketConst.SOCKET_CLOSE, this._onSocketClose, this);
+    bus.addListener(SocketConst.SOCKET_START_RECONNECT, this._reconnect, this);
+  }
+
+  private _onConnectSuess(): void {
+    Log.trace('_onConnectSuess---!!');
+    this._endAttempt();
+    this._begin();
+    this._connectCallFunc?.exep([SocketConst.SOCKET_CONNECT]);
+  }
+
+  private _onConnectFail(): void {
+    Log.trace('_onConnectFail---!!');
+    this._endAttempt();
+    this.close();
+    this._connectCallFunc?.exep([SocketConst.SOCKET_NOCONNECT]);
+  }
+
+  private _endAttempt(): void {
+    this._isConnecting = false;
+    const bus = MessageCenter.getInstance();
+    bus.removeListener(SocketConst.SOCKET_CONNECT, this._onConnectSuess, this);
+    bus.removeListener(SocketConst.SOCKET_NOCONNECT, this._onConnectFail, this);
+  }
+
+  private _onReConnectSuess(): void {
+    TimerMgr.getInstance().remove(this.clientCloseSocket, this);
+    Log.trace('_onReConnectSuess---!!');
+    this._isConnecting = this._isReconnecting = false;
+    this._begin();
+    logInAgain();
+    neighbours.EasyShowLoading?.hideLoading();
+  }
+
+  private _begin(): void {
+    this._isConnected = true;
+    this.heartbeat();
+    const timer = TimerMgr.getInstance();
+    timer.remove(this._onRequestTimeOut, this);
+    timer.doTimer(REQUEST_TIME_OUT, 0, this._onRequestTimeOut, this);
+  }
+
+  /** The connection is lost: the player waits, for ten seconds at most, until there is a new one. */
+  private _reconnect(atOnce = false): void {
+    this.reset();
+    this._isReconnecting = true;
+    Socket.getInstance().manualReconnect(atOnce);
+    // Hidden first, so that the sign counts this wait once, however often it begins.
+    neighbours.EasyShowLoading?.hideLoading();
+    neighbours.EasyShowLoading?.showLoading();
+    const timer = TimerMgr.getInstance();
+    timer.remove(this.clientCloseSocket, this);
+    timer.doTimer(RECONNECT_TIME, 1, this.clientCloseSocket, this);
+  }
+
+  /** A wait that stood still with the page, or had no network, begins anew. */
+  private _onWake(): void {
+    if (this._isReconnecting) this._reconnect(true);
+  }
+
+  private _onSocketClose(): void {
+    // The spinner would take every touch from the box.
+    neighbours.EasyShowLoading?.hideLoading();
+    this.reset();
+    this.showSocketCloseView('重新登录');
+  }
+
+  private _onClientClosed(): void {
+    this.showSocketCloseView('确定');
+  }
+
+  private showSocketCloseView(button: string): void {
+    const entry = neighbours.ViewConf?.NetConnectTipsView;
+    const cbOk = new CallFunc(this.reLogin, this);
+    const param = { content: '服务器连接已断开', btnCount: 1, btnLabels: [button], cbOk };
+    if (entry) neighbours.ViewMgr?.open(entry, [param]);
+  }
+}

@@ -1,0 +1,40 @@
+import { Tween } from '#engine/tween/Tween';
+import { CtrlMgr } from '../CtrlMgr.ts';
+import { TimerMgr } from '../TimerMgr.ts';
+import { neighbourClass, neighbours } from './neighbours.ts';
+import type { Session } from './Session.ts';
+
+/**
+ * Takes the client down to its loading scene and starts it again. The order matters: timers end before the models they
+ * serve, controllers end before the windows that may still ask them, and all is gone before anything is made anew.
+ */
+export function reLogin(session: Session): void {
+  const { DragonBonesFactory, EasyShowLoading, ViewMgr, WallowMgr } = neighbours;
+  session.close();
+  session.reset();
+  // Its timers end below: it could not go by itself any more.
+  EasyShowLoading?.hideLoading();
+
+  DragonBonesFactory?.stop();
+  TimerMgr.getInstance().clearAll();
+  Tween.removeAllTweens();
+  DragonBonesFactory?.start();
+
+  if (WallowMgr) WallowMgr.curType = 0;
+  CtrlMgr.getInstance().clear();
+  neighbourClass('NewGuideMgr')?.clearProgress();
+  const city = neighbourClass('GameSceneView');
+  if (city) {
+    city.bChangeGameSceneState = false;
+    city.gameSceneStateObjArr = [];
+  }
+
+  ViewMgr?.closeAllView();
+  ViewMgr?.getView('MainUIView')?.removeChildren();
+  ViewMgr?.close('MainUIView');
+  neighbours.SceneMgr?.clear();
+
+  neighbourClass('GameEntrace')?.initScene();
+  CtrlMgr.getInstance().initControl();
+  neighbourClass('GameEntrace')?.gotoLoadingScene();
+}
