@@ -16,8 +16,25 @@ export { countObjects, frame, type Painter, pass, setPainter, stage } from './ma
 export { type HttpAnswer, httpBytes, httpLoad } from './net/HttpClient.ts';
 export { intervalsFollowClock, startInterval, stopInterval } from './net/Interval.ts';
 export { type SocketEvents, WebSocketClient } from './net/WebSocketClient.ts';
+export {
+  type Classes,
+  classByName,
+  type Elements,
+  type Layouts,
+  type Parts,
+  registerElement,
+  registerLayout,
+  type SkinParts,
+  setClassFinder,
+} from './skin/elements.ts';
+export { exportTheme, hasSkin, loadTheme, type Theme } from './skin/theme.ts';
 export { Label, type TextRun, type TextStyle, textSettings } from './text/Label.ts';
 export { CanvasMeter, setTextMeter, type TextMeter } from './text/TextMeter.ts';
 export { Clock, clock } from './time/Clock.ts';
 export { Ease, type EaseFunction } from './tween/Ease.ts';
 export { Tween, type TweenOptions, type TweenProps } from './tween/Tween.ts';
+export { Button, ToggleButton } from './ui/Button.ts';
+export { Component } from './ui/Component.ts';
+export { type AssetAdapter, Image, setAssetAdapter } from './ui/Image.ts';
+
+import './ui/elements.ts';

@@ -1,0 +1,140 @@
+import { Dirty } from '../display/DisplayObject.ts';
+import { Ev } from '../display/events.ts';
+import { Matrix } from '../display/Matrix.ts';
+import type { Texture } from '../display/Texture.ts';
+import { registerElement } from '../skin/elements.ts';
+import { motion } from '../skin/tokens.ts';
+import type { Label } from '../text/Label.ts';
+import { Ease } from '../tween/Ease.ts';
+import { Tween } from '../tween/Tween.ts';
+import { Component } from './Component.ts';
+import type { Image } from './Image.ts';
+
+/**
+ * Shows the states "up", "down" and "disabled" of its skin, and shrinks a little under the finger. Text and icon go to
+ * the skin's parts `labelDisplay` and `iconDisplay`, whatever skin the button wears. It is touched as one thing.
+ */
+export class Button extends Component {
+  declare labelDisplay?: Label;
+  declare iconDisplay?: Image;
+
+  private _label: string | undefined;
+  private _icon: string | Texture | null | undefined;
+  private _enabled = true;
+  /** A finger that came down on the button is still on the screen. */
+  private held = false;
+  /** An object of its own, since windows stop and start the tweens of their buttons. */
+  private readonly press = { zoom: 1 };
+
+  constructor() {
+    super();
+    this.touchChildren = false;
+    this.on(Ev.TOUCH_BEGIN, () => this.hold(true));
+    for (const end of [Ev.TOUCH_END, Ev.TOUCH_RELEASE_OUTSIDE, Ev.TOUCH_CANCEL]) this.on(end, () => this.hold(false));
+  }
+
+  get label(): string {
+    return this._label ?? this.labelDisplay?.text ?? '';
+  }
+  set label(value: string) {
+    this._label = value;
+    if (this.labelDisplay) this.labelDisplay.text = value;
+  }
+
+  get icon(): string | Texture | null {
+    return this._icon ?? this.iconDisplay?.source ?? null;
+  }
+  set icon(value: string | Texture | null) {
+    this._icon = value;
+    if (this.iconDisplay) this.iconDisplay.source = value;
+  }
+
+  /** Off: the button looks disabled and takes no touches. */
+  get enabled(): boolean {
+    return this._enabled;
+  }
+  set enabled(value: boolean) {
+    this._enabled = value;
+    this.touchEnabled = value;
+    this.invalidateState();
+  }
+
+  override getCurrentState(): string {
+    return this._enabled ? (this.held ? 'down' : 'up') : 'disabled';
+  }
+
+  protected override skinApplied(): void {
+    if (this._label !== undefined) this.label = this._label;
+    if (this._icon !== undefined) this.icon = this._icon;
+  }
+
+  protected override onRemoved(): void {
+    this.hold(false);
+  }
+
+  private hold(held: boolean): void {
+    if (this.held === held) return;
+    this.held = held;
+    this.invalidateState();
+    const tween = Tween.get(this.press, { override: true, onChange: () => this.changed(Dirty.PLACE) });
+    if (held) tween.to({ zoom: motion.press.scale }, motion.press.ms, Ease.quadOut);
+    else tween.to({ zoom: 1 }, motion.release.ms, Ease.backOut);
+  }
+
+  /** Shrinks about the middle, apart from the scale that layouts and windows know. */
+  override localMatrix(into = new Matrix()): Matrix {
+    const { zoom } = this.press;
+    super.localMatrix(into);
+    if (zoom === 1) return into;
+    const edge = (1 - zoom) / 2;
+    return into.setProduct(into, new Matrix(zoom, 0, 0, zoom, this.width * edge, this.height * edge));
+  }
+
+  /** A finger on the very edge stays on the button while that shrinks. */
+  override containsPoint(x: number, y: number): boolean {
+    const { zoom } = this.press;
+    const edge = (1 - zoom) / 2;
+    return super.containsPoint(x * zoom + this.width * edge, y * zoom + this.height * edge);
+  }
+}
+
+/** A button that stays down: each tap changes `selected`, and `Ev.CHANGE` tells of it. */
+export class ToggleButton extends Button {
+  private _selected = false;
+
+  constructor() {
+    super();
+    this.on(Ev.TAP, this.toggled, this);
+  }
+
+  get selected(): boolean {
+    return this._selected;
+  }
+  set selected(value: boolean) {
+    if (this._selected === value) return;
+    this._selected = value;
+    this.invalidateState();
+  }
+
+  /** A chosen button shows "upAndSelected" and its like where the skin has them, else "down". */
+  override getCurrentState(): string {
+    const state = super.getCurrentState();
+    if (!this._selected) return state;
+    if (this.hasState(`${state}AndSelected`)) return `${state}AndSelected`;
+    return state === 'disabled' ? state : 'down';
+  }
+
+  private toggled(): void {
+    this.selected = !this._selected;
+    this.emit(Ev.CHANGE);
+  }
+}
+
+declare module '../skin/elements.ts' {
+  interface Elements {
+    button: Button;
+    toggle: ToggleButton;
+  }
+}
+registerElement('button', Button);
+registerElement('toggle', ToggleButton);

@@ -1,0 +1,77 @@
+import { Ev } from '../display/events.ts';
+import { Sprite } from '../display/Sprite.ts';
+import { Texture } from '../display/Texture.ts';
+import { registerElement } from '../skin/elements.ts';
+
+/** Finds what a skin or a window calls by name: "sheet_json.sprite", a resource, or the address of a picture. */
+export interface AssetAdapter {
+  /** Calls back at once when the content is loaded, else when it arrives; without content when it never will. */
+  getAsset(source: string, callback: (content: unknown, source: string) => void, receiver: unknown): void;
+}
+
+let adapter: AssetAdapter | null = null;
+
+export function setAssetAdapter(value: AssetAdapter | null): void {
+  adapter = value;
+}
+
+/**
+ * A picture by name. It is loaded once the image is on the stage, and the former picture shows until then; an empty
+ * source shows nothing at once. `Ev.COMPLETE` tells that a named picture has arrived.
+ */
+export class Image extends Sprite {
+  private _source: string | Texture | null = null;
+  /** The source that the present texture belongs to. */
+  private shown: string | Texture | null = null;
+
+  constructor(source: string | Texture | null = null) {
+    super();
+    this.source = source;
+  }
+
+  get source(): string | Texture | null {
+    return this._source;
+  }
+  set source(value: string | Texture | null) {
+    if (this._source === value) return;
+    this._source = value;
+    if (typeof value !== 'string' || value === '') this.show(value || null);
+    else if (this.stage) this.load(value);
+  }
+
+  override get texture(): Texture | null {
+    return super.texture;
+  }
+  override set texture(value: Texture | null) {
+    this.source = value;
+  }
+
+  protected override onAdded(): void {
+    // What nobody shows may have been released meanwhile.
+    const current = this.shown === this._source && !this.texture?.source.released;
+    if (!current && typeof this._source === 'string') this.load(this._source);
+  }
+
+  private load(source: string): void {
+    adapter?.getAsset(source, this.arrived, this);
+  }
+
+  private arrived(content: unknown, source: string): void {
+    // A reused row shows something else by now.
+    if (source !== this._source) return;
+    this.show(content instanceof Texture ? content : null);
+    if (this.texture) this.emit(Ev.COMPLETE);
+  }
+
+  private show(texture: Texture | null): void {
+    super.texture = texture;
+    this.shown = this._source;
+  }
+}
+
+declare module '../skin/elements.ts' {
+  interface Elements {
+    image: Image;
+  }
+}
+registerElement('image', Image);
