@@ -1,5 +1,5 @@
 import { heart, sparkle } from './marks.ts';
-import { at, C, circle, lin, line, path, range, rect } from './svg.ts';
+import { at, C, circle, lin, line, mix, path, range, rect } from './svg.ts';
 
 const pink = lin([C.blush[300], C.blush[500]]);
 const rose = C.blush[600];
@@ -39,6 +39,14 @@ const EMBLEMS = {
         i % 2 ? C.blush[100] : C.blush[500],
       ),
     ),
+  home: () =>
+    rect(40, 11, 7, 16, 1.5, bronze) +
+    path('M12 28H52V54Q52 57 49 57H15Q12 57 12 54Z', pale) +
+    path('M32 8L59 31Q60 35 55 34L32 15.5L9 34Q4 35 5 31Z', pink) +
+    path('M25 57V43Q25 36 32 36Q39 36 39 43V57Z', mint) +
+    circle(35.5, 47, 1.5, C.gold[200]) +
+    heart(32, 28, 0.5, C.blush[500]) +
+    rect(7, 55, 50, 4, 2, bronze),
   arena: () =>
     path('M14 14H6Q5 30 19 31M50 14H58Q59 30 45 31', 'none', {
       stroke: bronze,
@@ -117,6 +125,20 @@ const EMBLEMS = {
     path('M22 25H42L32 57Z', C.blush[400]) +
     path('M22 25L32 57L6 25Z', C.blush[300]) +
     path('M21 11H31L27 22H23.5Z', C.white, { opacity: 0.8 }),
+  diamond: () =>
+    path('M18 9H46L58 25L32 57L6 25Z', lin([C.sky[300], C.sky[700]])) +
+    path('M18 9L22 25H6Z', C.sky[200]) +
+    path('M46 9L42 25H58Z', C.sky[500]) +
+    path('M18 9H46L42 25H22Z', C.sky[100]) +
+    path('M22 25H42L32 57Z', mix(C.sky[300], C.sky[500], 0.5)) +
+    path('M22 25L32 57L6 25Z', C.sky[300]) +
+    path('M21 11H31L27 22H23.5Z', C.white, { opacity: 0.8 }),
+  heartCoin: () =>
+    circle(32, 32, 27, C.lilac[700]) +
+    circle(32, 30.5, 26, lin([C.lilac[200], C.lilac[500]])) +
+    circle(32, 30.5, 20.5, lin([C.lilac[500], C.lilac[300]])) +
+    heart(32, 31.5, 1.45, lin(['#FFF3D0', C.gold[300]])) +
+    path('M13 22Q18 10 31 8Q20 14 17 25Z', C.white, { opacity: 0.75 }),
   energy: () => circle(32, 32, 27, lin([C.mint[200], C.mint[500]])) + path('M36 10L17 36H29L26 54L47 27H34Z', C.white),
   exp: () => sparkle(32, 32, 29, lin([C.lilac[300], C.lilac[500]])) + sparkle(32, 32, 13, C.white),
   hair: () =>
