@@ -1,0 +1,110 @@
+import type { AddressInfo } from 'node:net';
+import { type WebSocket, WebSocketServer } from 'ws';
+import { readClientFrame, serverFrame } from '#proto/frames';
+import type { Fields, MessageType } from '#proto/message';
+import { protosById } from '#proto/ProtoMap';
+import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+
+/** What a connection talks to, from its first frame to its end. */
+export interface Visitor {
+  /** Gives the reply, or nothing where there is none. */
+  receive(entry: RequestEntry, body: object): object | undefined;
+  /** The reply has gone out. */
+  replied(entry: RequestEntry): void;
+  close(): void;
+}
+
+/** What a visitor talks to. */
+export interface Link {
+  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void;
+  /** For a reply that comes later than its request is handled. */
+  reply<R extends object>(entry: RequestEntry<object, R>, body: Fields<R>): void;
+  close(): void;
+}
+
+interface Host {
+  connect(link: Link): Visitor;
+}
+
+/** How often silent connections are looked for. One that slept through a whole round is gone. */
+const PATIENCE = 30_000;
+/** No request of the game comes near this size. */
+const MAX_FRAME = 1 << 20;
+
+/** The game's end of the sockets. Port 0 takes any free one; `port` tells which. */
+export class GameSocket {
+  private readonly alive = new WeakSet<WebSocket>();
+  private readonly watch: NodeJS.Timeout;
+
+  static async listen(game: Host, port = 0): Promise<GameSocket> {
+    const server = new WebSocketServer({ host: '127.0.0.1', port, maxPayload: MAX_FRAME });
+    await new Promise<void>((done, fail) => server.once('listening', done).once('error', fail));
+    return new GameSocket(server, game);
+  }
+
+  private constructor(
+    private readonly server: WebSocketServer,
+    game: Host,
+  ) {
+    server.on('connection', socket => this.welcome(socket, game));
+    this.watch = setInterval(() => this.dropSilent(), PATIENCE);
+  }
+
+  get port(): number {
+    return (this.server.address() as AddressInfo).port;
+  }
+
+  async close(): Promise<void> {
+    clearInterval(this.watch);
+    for (const socket of this.server.clients) socket.terminate();
+    await new Promise<void>(done => this.server.close(() => done()));
+  }
+
+  private welcome(socket: WebSocket, game: Host): void {
+    const send = (id: number, type: MessageType, body: object) => socket.send(serverFrame(id, type.encode(body)));
+    const link: Link = {
+      push: (entry, body) => send(entry.id, entry.response, body),
+      reply: (entry, body) => entry.response && send(entry.id, entry.response, body),
+      close: () => socket.close(),
+    };
+    const visitor = game.connect(link);
+    this.alive.add(socket);
+    socket.on('pong', () => this.alive.add(socket));
+    socket.on('close', () => visitor.close());
+    // A close follows.
+    socket.on('error', () => {});
+    socket.on('message', data => {
+      if (socket.readyState !== socket.OPEN) return;
+      const request = readRequest(new Uint8Array(data as Buffer));
+      // Whoever sends anything but requests of the catalogue speaks another language, and is shown out.
+      if (!request) return socket.close(1002);
+      try {
+        const reply = visitor.receive(request.entry, request.body);
+        if (!reply || !request.entry.response) return;
+        link.reply(request.entry, reply);
+        visitor.replied(request.entry);
+      } catch (error) {
+        // One player's request never ends the game of the others.
+        console.error(error);
+      }
+    });
+  }
+
+  private dropSilent(): void {
+    for (const socket of this.server.clients) {
+      if (!this.alive.delete(socket)) socket.terminate();
+      else socket.ping();
+    }
+  }
+}
+
+function readRequest(data: Uint8Array): { entry: RequestEntry; body: object } | null {
+  const frame = readClientFrame(data);
+  const entry = frame && protosById[frame.id];
+  if (entry?.type !== 1) return null;
+  try {
+    return { entry, body: entry.request.decode(frame!.body) };
+  } catch {
+    return null;
+  }
+}
