@@ -36,5 +36,7 @@ export { Tween, type TweenOptions, type TweenProps } from './tween/Tween.ts';
 export { Button, ToggleButton } from './ui/Button.ts';
 export { Component } from './ui/Component.ts';
 export { type AssetAdapter, Image, setAssetAdapter } from './ui/Image.ts';
+export { PageKeyboard } from './ui/PageKeyboard.ts';
+export { type Keyboard, setKeyboard, TextInput } from './ui/TextInput.ts';
 
 import './ui/elements.ts';
