@@ -39,6 +39,8 @@ export class PageKeyboard implements Keyboard {
   }
 
   close(): void {
+    // What the input method still holds counts as typed.
+    this.typed();
     const { field } = this;
     this.input = null;
     this.field = null;
