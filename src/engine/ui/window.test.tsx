@@ -25,16 +25,13 @@ skin(
   </skin>,
 );
 
-export interface ShopTest {
-  labTitle: Label;
-  labCount: Label;
-  imgIcon: Image;
-  btnBuy: Button;
-  labSold: Label;
-  inner: Component & { labelDisplay: Label };
-}
-
-export class ShopTest extends Component {
+class ShopTest extends Component {
+  labTitle!: Label;
+  labCount!: Label;
+  imgIcon!: Image;
+  btnBuy!: Button;
+  labSold!: Label;
+  inner!: Component & { labelDisplay: Label };
   data?: { name?: string; count?: number };
   readonly life: string[] = [];
 
