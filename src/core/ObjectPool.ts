@@ -1,5 +1,6 @@
-import { DisplayObject } from '#engine';
+import { DisplayObject, Image } from '#engine';
 import type { Class } from './classes.ts';
+import { AnchorUtil } from './utils/AnchorUtil.ts';
 
 /**
  * What a pooled class may offer. `reinit` does again what the constructor did, with the same arguments, so that a used
@@ -39,10 +40,12 @@ export class ObjectPool {
     const pool = ObjectPool.pools.get(cls) ?? [];
     if (pool.includes(object) || pool.length >= limit) return false;
     (object as Pooled).recycle?.();
+    if (object instanceof Image) object.source = '';
     if (object instanceof DisplayObject) {
       object.removeFromParent();
       object.x = object.y = 0;
       object.alpha = object.scaleX = object.scaleY = 1;
+      AnchorUtil.setAnchor(object, 0);
     }
     pool.push(object);
     ObjectPool.pools.set(cls, pool);

@@ -1,0 +1,33 @@
+import type { CallFunc } from '../CallFunc.ts';
+import { neighbourClass, neighbours } from '../neighbours.ts';
+
+type Curtain = InstanceType<ReturnType<typeof neighbourClass<'GuoChangeEff'>>>;
+
+const NAME = 'guochangEff';
+/** Above all other children of the interface. */
+const ON_TOP = 1000;
+
+/**
+ * Closes the curtain over the whole screen, or opens it, which also takes it away. The callback runs at the end of the
+ * animation.
+ */
+export function guoChangEff(closing = true, callback: CallFunc | null = null): void {
+  const curtain = findCurtain() ?? new (neighbourClass('GuoChangeEff'))();
+  curtain.name = NAME;
+  neighbours.StageUtils.getUIStage().addChildAt(curtain, ON_TOP);
+  curtain.showGuoChangeEff(closing, callback);
+}
+
+export function checkHasGuoChange(): boolean {
+  return findCurtain() !== null;
+}
+
+export function removeGuoChangeEff(): void {
+  const curtain = findCurtain();
+  curtain?.closeGuoChangeEff();
+  curtain?.removeFromParent();
+}
+
+function findCurtain(): Curtain | null {
+  return neighbours.StageUtils.getUIStage().getChildByName(NAME) as Curtain | null;
+}

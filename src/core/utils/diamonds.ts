@@ -1,0 +1,56 @@
+import type { DisplayObject } from '#engine';
+import { App } from '../App.ts';
+import { CallFunc } from '../CallFunc.ts';
+import { neighbours } from '../neighbours.ts';
+import { openAndFill } from '../openAndFill.ts';
+import { getItemName } from './itemName.ts';
+import { formatLang } from './StringUtils.ts';
+
+declare module '../AppVars.ts' {
+  interface LaunchParams {
+    /** The edition that lives on adverts instead of recharges. */
+    isAd?: boolean | number;
+  }
+}
+
+/** The attributes that hold the currencies. */
+const DIAMOND = 1;
+const RED_DIAMOND = 11;
+/** Diamonds as an item: of the kind "virtual money", the first. */
+const VIRTUAL_MONEY = 1;
+const DIAMOND_ITEM = 1;
+
+/**
+ * Helps a player who wants to spend more diamonds than she has: to recharge, or to exchange red diamonds where these
+ * suffice. The callback, which closes the buying window as a rule, runs only then.
+ */
+export function openDiamonds(cost: number, callback: CallFunc | null = null): void {
+  const player = App.models.RoleModel as unknown as { attrValue(id: number): number };
+  const diamonds = player.attrValue(DIAMOND);
+  if (cost <= diamonds) return;
+  if (cost > diamonds + player.attrValue(RED_DIAMOND)) {
+    if (AppVars.isAd) tellShort();
+    else neighbours.ViewMgr.open(neighbours.ViewConf.DiamondNotEnoughView, [null, 'diamond']);
+  } else {
+    tellShort();
+    openAndFill<ExchangePanel>(neighbours.ViewConf.DiamondPanelEx, null, panel =>
+      panel.setGoodsInfo(DIAMOND_ITEM, cost - diamonds),
+    );
+  }
+  callback?.exe();
+}
+
+type ExchangePanel = DisplayObject & { setGoodsInfo(itemId: number, count: number): void };
+
+function tellShort(): void {
+  const name = getItemName(DIAMOND_ITEM, VIRTUAL_MONEY);
+  neighbours.TipsCtrl.popTip(formatLang(neighbours._T.find('PopTips25'), name));
+}
+
+/** Tells that red diamonds are short; the window closes when the player goes to recharge. */
+export function openDiamondNotEnoughView(view: DisplayObject): void {
+  const answered = (recharge: number) => {
+    if (recharge !== 0) neighbours.ViewMgr.closeView(view);
+  };
+  neighbours.ViewMgr.open(neighbours.ViewConf.DiamondNotEnoughView, [new CallFunc(answered, view), 'redDiamond']);
+}
