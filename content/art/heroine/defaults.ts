@@ -1,0 +1,23 @@
+/** What she wears when nothing else is worn there, and her two ways to hold her right hand. */
+import { underShorts } from './bottoms.ts';
+import { HAIR, hairShades } from './hair.ts';
+import { HAIRSTYLES } from './hairstyles.ts';
+import { hand } from './limbs.ts';
+import { makeup } from './makeup.ts';
+import type { Layers, Slot } from './slots.ts';
+import { camisole } from './tops.ts';
+
+export const DEFAULTS = {
+  10000: HAIRSTYLES.waves(hairShades(HAIR.chestnut)),
+  40000: camisole('#fff3ea'),
+  50000: underShorts('#fff3ea'),
+  80000: makeup({}),
+  /** Closed round a handle: the palm lies behind it, the fingers before it. */
+  body_hand: {
+    'hand-R-palm': () => hand('R', 'palm'),
+    'hand-R-fingers': () => hand('R', 'fist'),
+  },
+} satisfies Record<string, Layers>;
+
+/** The relaxed hand is the body's own: this part only clears away the closed one. */
+export const OPEN_HAND: readonly Slot[] = ['hand-R-palm', 'hand-R-fingers'];
