@@ -1,3 +1,4 @@
+import type { Theme } from '#engine/skin/theme';
 import type { Drawing, Lazy } from '../../content/types.ts';
 import { Cache } from './cache.ts';
 import { buildFiles, buildLists, buildTables, buildTexts } from './data.ts';
@@ -6,7 +7,7 @@ import { Output } from './output.ts';
 import { buildPictures } from './pictures.ts';
 import { buildClips, buildSheets } from './sheets.ts';
 import { buildSkeletons } from './skeletons.ts';
-import { buildTheme } from './skins.ts';
+import { buildTheme, loadSkins } from './skins.ts';
 import { buildSounds } from './sounds.ts';
 import { Problems } from './sources.ts';
 
@@ -57,6 +58,7 @@ export class Build {
   readonly content: string;
   readonly src: string;
   readonly cache: Cache;
+  private skins?: Promise<Theme>;
 
   constructor(
     paths: Paths,
@@ -65,6 +67,12 @@ export class Build {
     this.content = paths.content;
     this.src = paths.src;
     this.cache = new Cache(paths.cache);
+  }
+
+  /** All skins of the client. */
+  theme(): Promise<Theme> {
+    this.skins ??= loadSkins(this);
+    return this.skins;
   }
 
   /** The drawings of the entries. One that fails is noted and left out. */

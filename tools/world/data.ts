@@ -4,6 +4,7 @@ import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
 import type { Groups, Tables, Texts } from '../../content/types.ts';
 import { encodeArchive } from './archive.ts';
 import type { Build } from './compile.ts';
+import { groupsOfSkins } from './skins.ts';
 import { filesIn, loadFolder, merge } from './sources.ts';
 
 /** content/tables/*.ts to the configuration archive. */
@@ -41,26 +42,23 @@ export async function buildFiles(build: Build) {
   );
 }
 
-/** The lists that the client loads first. Its first two groups have lists of their own. */
+/** The lists that the client loads first. Two groups, which it needs before all others, have lists of their own. */
 export async function buildLists(build: Build) {
-  const groups = merge(await loadFolder<Groups>(build.content, 'groups', build.problems), build.problems);
   const resources = build.output.resources();
-  const known = new Set(resources.map(resource => resource.name));
-  const own: ResourceList['groups'] = {};
-  for (const [group, { file, value }] of groups) {
-    const missing = value.filter(name => !known.has(name));
-    if (missing.length)
-      build.problems.add(`content/${file}`, `group "${group}" names ${missing.join(', ')}, which the world lacks`);
-    own[group] = value.filter(name => known.has(name));
-  }
+  const names = new Set(resources.map(resource => resource.name));
+  const groups: ResourceList['groups'] = groupsOfSkins(await build.theme(), resources);
+  for (const { file, value } of await loadFolder<Groups>(build.content, 'groups', build.problems))
+    for (const [group, members] of Object.entries(value)) {
+      const missing = members.filter(name => !names.has(name));
+      if (missing.length)
+        build.problems.add(`content/${file}`, `group "${group}" names ${missing.join(', ')}, which the world lacks`);
+      const known = members.filter(name => names.has(name));
+      groups[group] = [...new Set([...(groups[group] ?? []), ...known])];
+    }
   for (const group of ['res_ux_loading', 'res_game_core']) {
-    const list: ResourceList = { resources: [], groups: { [group]: own[group] ?? [] } };
-    delete own[group];
+    const list: ResourceList = { resources: [], groups: { [group]: groups[group] ?? [] } };
+    delete groups[group];
     await build.output.file('lists', `load_group/${group}.json`, JSON.stringify(list));
   }
-  await build.output.file(
-    'lists',
-    'default.res.json',
-    JSON.stringify({ resources, groups: own } satisfies ResourceList),
-  );
+  await build.output.file('lists', 'default.res.json', JSON.stringify({ resources, groups } satisfies ResourceList));
 }

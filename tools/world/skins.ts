@@ -1,15 +1,47 @@
+import { relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
+import type { ResourceData } from '#engine/assets/sheetFormat';
+import { exportTheme, type Theme } from '#engine/skin/theme';
 import { encodeArchive } from './archive.ts';
 import type { Build } from './compile.ts';
 import { filesIn } from './sources.ts';
 
-/** Every *.skin.tsx of the client to the theme archive. */
+/** The client's skins to the theme archive. */
 export async function buildTheme(build: Build) {
+  await build.output.file('skins', 'gameUx.cfg', encodeArchive(await build.theme()), { type: 'bin' });
+}
+
+/** Every *.skin.tsx registers its skins when it is imported. */
+export async function loadSkins(build: Build): Promise<Theme> {
   const files = await filesIn(build.src, name => name.endsWith('.skin.tsx'));
   await build.each(
     files,
-    file => file,
+    file => `src/${relative(build.src, file)}`,
     file => import(pathToFileURL(file).href),
   );
-  await build.output.file('skins', 'gameUx.cfg', encodeArchive({}), { type: 'bin' });
+  return exportTheme();
+}
+
+/** For each skin "MailViewSkin" the group "res_ux_MailView": the sheets and pictures that it and its parts name. */
+export function groupsOfSkins(theme: Theme, resources: ResourceData[]): Record<string, string[]> {
+  const names = new Set(resources.map(resource => resource.name));
+  const byUrl = new Map(resources.map(resource => [resource.url, resource.name]));
+  const visit = (value: unknown, found: Set<string>, seen: Set<string>) => {
+    if (typeof value === 'string') {
+      const name = byUrl.get(value) ?? value.split('.')[0]!;
+      if (names.has(name)) found.add(name);
+    } else if (value && typeof value === 'object') {
+      const { class: part } = value as { class?: unknown };
+      const skin = `${part}Skin`;
+      if (part && theme[skin] && !seen.has(skin)) visit(theme[skin], found, seen.add(skin));
+      for (const member of Object.values(value)) visit(member, found, seen);
+    }
+  };
+  const groups: Record<string, string[]> = {};
+  for (const [skin, data] of Object.entries(theme)) {
+    const found = new Set<string>();
+    visit(data, found, new Set([skin]));
+    if (found.size) groups[`res_ux_${skin.replace(/Skin$/, '')}`] = [...found].sort();
+  }
+  return groups;
 }

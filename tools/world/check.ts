@@ -1,0 +1,68 @@
+import { readFile } from 'node:fs/promises';
+import { join, relative } from 'node:path';
+import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
+import { filesIn } from './sources.ts';
+
+/** Something that a source names: whole, or only its beginning when the rest is put together at run time. */
+interface Mention {
+  name: string;
+  whole: boolean;
+}
+
+interface Rule {
+  /** Finds the name as its first group, up to the closing quote or the first placeholder. */
+  pattern: RegExp;
+  what: string;
+  known: string[];
+}
+
+/** What the client's code and skins name and the built world lacks, a line each with its place. */
+export async function findMissing(src: string, world: string): Promise<string[]> {
+  const rules = await rulesFor(world);
+  const files = await filesIn(src, name => /(?<!\.test|\.d)\.tsx?$/.test(name));
+  const missing: string[] = [];
+  for (const file of files) {
+    const lines = (await readFile(file, 'utf8')).split('\n');
+    lines.forEach((line, i) => {
+      if (/^\s*(\/\/|\*|\/\*)/.test(line)) return;
+      for (const { what, name } of missingIn(line, rules))
+        missing.push(`${relative(process.cwd(), file)}:${i + 1}  ${what} "${name}"`);
+    });
+  }
+  return missing;
+}
+
+function missingIn(line: string, rules: Rule[]): { what: string; name: string }[] {
+  return rules.flatMap(({ pattern, what, known }) =>
+    [...line.matchAll(pattern)]
+      .map((match): Mention => {
+        const after = line.slice(match.index + match[0].length);
+        return { name: match[1]!, whole: !/^(\$\{|['"`]\s*\+)/.test(after) };
+      })
+      .filter(
+        ({ name, whole }) =>
+          !known.some(one => (whole ? one === name || one.startsWith(`${name}.`) : one.startsWith(name))),
+      )
+      .map(({ name, whole }) => ({ what, name: whole ? name : `${name}…` })),
+  );
+}
+
+async function rulesFor(world: string): Promise<Rule[]> {
+  const json = async (file: string) => JSON.parse(await readFile(join(world, file), 'utf8'));
+  const { resources } = (await json('default.res.json')) as ResourceList;
+  const sprites: string[] = [];
+  for (const { name, url } of resources.filter(resource => resource.type === 'sheet'))
+    sprites.push(...Object.keys(((await json(url)) as SheetData).sprites).map(sprite => `${name}.${sprite}`));
+  const texts = Object.keys(await json('config/i18n_cn.json'));
+  const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file));
+  return [
+    { what: 'sprite', known: sprites, pattern: /['"`](\w+_json\.\w*)/g },
+    { what: 'file', known: urls, pattern: /['"`](assets\/[\w./-]*\w)/g },
+    {
+      what: 'resource',
+      known: resources.map(resource => resource.name),
+      pattern: /['"`](\w+_(?:png|jpg|mp3|txt|bin))(?=['"`])/g,
+    },
+    { what: 'text', known: texts, pattern: /\b_T\.find\(\s*['"`](\w*)/g },
+  ];
+}
