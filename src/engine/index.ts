@@ -2,7 +2,7 @@ export { BasicLayout, type Layout } from './display/BasicLayout.ts';
 export { type Color, toRgb } from './display/color.ts';
 export { type ColorMatrix, Dirty, DisplayObject } from './display/DisplayObject.ts';
 export { Emitter, EngineEvent, type Handler } from './display/Emitter.ts';
-export { Ev, StageTouch } from './display/events.ts';
+export { Ev, StageTouch, StageWheel } from './display/events.ts';
 export { Group } from './display/Group.ts';
 export { Matrix, type Rect } from './display/Matrix.ts';
 export { Box, type Part, type Radius, Shape, type Style } from './display/Shape.ts';
@@ -12,6 +12,11 @@ export { ImageSource, type Picture, Texture } from './display/Texture.ts';
 export { HorizontalLayout, VerticalLayout } from './layout/LineLayout.ts';
 export type { HorizontalAlign, VerticalAlign } from './layout/spacing.ts';
 export { TileLayout } from './layout/TileLayout.ts';
+export { Collection, type ItemSource, type ItemsChange, ItemsEvent } from './list/Collection.ts';
+export { DataGroup, type Row, type RowClass } from './list/DataGroup.ts';
+export { ItemRender } from './list/ItemRender.ts';
+export { ItemTap, List } from './list/List.ts';
+export { Scroller, type ScrollPolicy } from './list/Scroller.ts';
 export { countObjects, frame, type Painter, pass, setPainter, stage } from './main.ts';
 export { type HttpAnswer, httpBytes, httpLoad } from './net/HttpClient.ts';
 export { intervalsFollowClock, startInterval, stopInterval } from './net/Interval.ts';
@@ -40,3 +45,5 @@ export { PageKeyboard } from './ui/PageKeyboard.ts';
 export { type Keyboard, setKeyboard, TextInput } from './ui/TextInput.ts';
 
 import './ui/elements.ts';
+
+export { TabBar } from './ui/TabBar.ts';

@@ -16,6 +16,7 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
   @setting elementSize: ((index: number, item: unknown) => number) | null = null;
 
   protected abstract readonly vertical: boolean;
+  readonly perLine = 1;
 
   measure(group: Group): { width: number; height: number } {
     let length = -this.gap;

@@ -37,6 +37,10 @@ export class TileLayout extends SpacedLayout implements RowLayout {
     return this.order === 'rows' ? (this.grid?.lines ?? 0) : this.requestedRowCount || (this.grid?.perLine ?? 0);
   }
 
+  get perLine(): number {
+    return this.grid?.perLine ?? 1;
+  }
+
   measure(group: Group): { width: number; height: number } {
     const { count, width, height } = largest(group);
     return this.measureGrid(group, count, width, height);

@@ -19,6 +19,8 @@ export interface RowHost extends Group {
 
 /** A layout that can place the rows in view alone. */
 export interface RowLayout extends Layout {
+  /** How many rows come into view at once. */
+  readonly perLine: number;
   measureRows(list: RowHost): { width: number; height: number };
   arrangeRows(list: RowHost, width: number, height: number): void;
 }
