@@ -156,10 +156,10 @@ function frequentStrings(root: object): string[] {
 
 /** Separates the strings, so it may be in none of them. */
 function freeCharacter(strings: string[]): string {
-  const used = new Set(strings.flatMap(s => [...s]));
+  const all = strings.join('');
   for (let code = 1; code < 0xd800; code++) {
     const character = String.fromCharCode(code);
-    if (!used.has(character)) return character;
+    if (!all.includes(character)) return character;
   }
   throw new Error('The tables use every character there is');
 }

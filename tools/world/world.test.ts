@@ -1,0 +1,114 @@
+import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { createCanvas, loadImage } from '@napi-rs/canvas';
+import { unzipSync } from 'fflate';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
+import { SCRAMBLE } from '#engine/skeleton/partArchive';
+import { buildWorld } from './index.ts';
+
+/** A small world of its own, in a folder of the project so that its sources are modules. */
+const folder = fileURLToPath(new URL(`../../.build/test-world-${process.pid}`, import.meta.url));
+const [content, src, out] = ['content', 'src', 'out'].map(name => join(folder, name)) as [string, string, string];
+const build = () => buildWorld({ content, src, out });
+const read = async <T>(file: string) => JSON.parse(await readFile(join(out, file), 'utf8')) as T;
+async function write(file: string, text: string) {
+  await mkdir(dirname(join(folder, file)), { recursive: true });
+  await writeFile(join(folder, file), text);
+}
+
+const SQUARE = `{ svg: '<rect x="10" y="4" width="20" height="20" fill="#f00"/>', width: 40, height: 30 }`;
+const skeleton = (name: string) => `{ data: { name: '${name}', armature: [] }, sprites: { a: () => (${SQUARE}) } }`;
+
+beforeAll(async () => {
+  await write('content/tables/items.ts', `export default { ItemConf: { 1001: { name: '剪刀' } } }`);
+  await write('content/texts/common.ts', `export default { CONFIRM: '确定' }`);
+  await write(
+    'content/sheets/box/a.ts',
+    `export default { square: ${SQUARE}, shade: { ...${SQUARE}, bleed: 5, scale9: [1, 2, 3, 4] } }`,
+  );
+  await write('content/sheets/other/a.ts', `export default { square: ${SQUARE} }`);
+  await write('content/pictures/a.ts', `export default { 'icon/item/1.png': ${SQUARE}, 'ui/a/1.png': ${SQUARE} }`);
+  await write(
+    'content/clips/a.ts',
+    `export default { 'eff/blink': { frameRate: 12, frames: [${SQUARE}, ${SQUARE}] } }`,
+  );
+  await write('content/skeletons/part/a.ts', `export default [${skeleton('10006')}, ${skeleton('10006_gd_back')}]`);
+  await write('content/skeletons/ui/a.ts', `export default [${skeleton('bird')}]`);
+  await write('content/groups/a.ts', `export default { res_def: ['10006_bin'] }`);
+  await write(
+    'src/A.skin.tsx',
+    `import { skin } from '#engine/skin/theme'; skin('AViewSkin', { tag: 'skin', props: { source: 'box_json.square' } });`,
+  );
+});
+afterAll(() => rm(folder, { recursive: true, force: true }));
+
+test('a broken source is named, and all the others are built', async () => {
+  await write('content/tables/broken.ts', 'export default {');
+  await write(
+    'content/sheets/box/broken.ts',
+    `export default { bad: () => { throw new Error('no ink') }, good: ${SQUARE} }`,
+  );
+  const { problems } = await build();
+  expect(problems).toEqual([
+    expect.stringContaining('content/tables/broken.ts'),
+    expect.stringMatching(/box\/broken.ts, "bad": no ink/),
+  ]);
+  expect(Object.keys((await read<SheetData>('assets/sheet/box.json')).sprites)).toEqual(['square', 'shade', 'good']);
+  await rm(join(content, 'tables/broken.ts'));
+  await rm(join(content, 'sheets/box/broken.ts'));
+});
+
+test('sprites are cut to what can be seen and keep their place; a bleed hangs out of their size', async () => {
+  expect((await build()).problems).toEqual([]);
+  const { file, sprites } = await read<SheetData>('assets/sheet/box.json');
+  const { square, shade } = sprites as Record<string, NonNullable<SheetData['sprites'][string]>>;
+  expect(square).toMatchObject({ width: 20, height: 20, trim: { x: 10, y: 4, width: 40, height: 30 } });
+  expect(shade).toMatchObject({ trim: { x: 10, y: 4, width: 40, height: 30 }, scale9: [1, 2, 3, 4] });
+  const picture = await loadImage(join(out, 'assets/sheet', file));
+  const pen = createCanvas(picture.width, picture.height).getContext('2d');
+  pen.drawImage(picture, 0, 0);
+  const corners = [[square!.x, square!.y], [square!.x + 19, square!.y + 19]] as const; // biome-ignore format: two points
+  for (const [x, y] of corners) expect([...pen.getImageData(x, y, 1, 1).data]).toEqual([255, 0, 0, 255]);
+});
+
+test('skeletons of one garment share a scrambled archive, others are loose files', async () => {
+  const archive = await readFile(join(out, 'assets/dragon/entity/part/10006.bin'));
+  const table = archive.readUInt16LE(0);
+  const payload = archive.subarray(2 + table);
+  expect(payload.subarray(0, 2).toString()).not.toBe('PK');
+  for (let at = 2; at < 2 + table; at += 8) {
+    const [offset, length] = [archive.readUInt32LE(at), archive.readUInt32LE(at + 4)];
+    for (let i = offset; i < offset + length; i++) payload[i]! ^= SCRAMBLE;
+  }
+  const files = unzipSync(payload);
+  expect(Object.keys(files).sort()).toEqual(
+    ['10006_gd_back', '10006'].flatMap(name => [`${name}_ske.json`, `${name}_tex.json`, `${name}_tex.png`]),
+  );
+  const atlas = JSON.parse(Buffer.from(files['10006_tex.json']!).toString());
+  expect(atlas.SubTexture[0]).toMatchObject({ name: 'a', frameX: -10, frameY: -4, frameWidth: 40, frameHeight: 30 });
+  await stat(join(out, 'assets/dragon/ui/bird_tex.png'));
+});
+
+test('the lists name every resource once, and a group for each skin', async () => {
+  const { resources, groups } = await read<ResourceList>('default.res.json');
+  const names = resources.map(resource => resource.name);
+  expect(new Set(names).size).toBe(names.length);
+  const nameOf = (url: string) => resources.find(resource => resource.url === url)?.name;
+  expect([nameOf('assets/ui/a/1.png'), nameOf('assets/icon/item/1.png')]).toEqual(['1_png', 'item_1_png']);
+  expect(groups).toEqual({ res_def: ['10006_bin'], res_ux_AView: ['box_json'] });
+});
+
+test('only what changed is made again, what lost its source goes, and nothing new takes no build', async () => {
+  expect((await build()).built).toBe(false);
+  const dates = () =>
+    Promise.all(['box', 'other'].map(async name => (await stat(join(out, `assets/sheet/${name}.png`))).mtimeMs));
+  const [box, other] = await dates();
+  await write('content/sheets/box/a.ts', `export default { square: { ...${SQUARE}, scale: 2 } }`);
+  await rm(join(content, 'clips'), { recursive: true });
+  expect(await build()).toEqual({ built: true, problems: [] });
+  const [newBox, newOther] = await dates();
+  expect([newBox! > box!, newOther === other]).toEqual([true, true]);
+  await expect(stat(join(out, 'assets/mc/eff/blink.png'))).rejects.toThrow();
+});
