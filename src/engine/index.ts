@@ -5,6 +5,7 @@ export { Emitter, EngineEvent, type Handler } from './display/Emitter.ts';
 export { Ev, StageTouch, StageWheel } from './display/events.ts';
 export { Group } from './display/Group.ts';
 export { Matrix, type Rect } from './display/Matrix.ts';
+export { capture, RenderTexture } from './display/RenderTexture.ts';
 export { Box, type Part, type Radius, Shape, type Style } from './display/Shape.ts';
 export { Sprite } from './display/Sprite.ts';
 export { Stage } from './display/Stage.ts';
@@ -33,6 +34,7 @@ export {
   setClassFinder,
 } from './skin/elements.ts';
 export { exportTheme, hasSkin, loadTheme, type Theme } from './skin/theme.ts';
+export { fontsChanged } from './text/fonts.ts';
 export { Label, type TextRun, type TextStyle, textSettings } from './text/Label.ts';
 export { CanvasMeter, setTextMeter, type TextMeter } from './text/TextMeter.ts';
 export { Clock, clock } from './time/Clock.ts';

@@ -19,6 +19,13 @@ export class Matrix {
     return this;
   }
 
+  /** Moves what the matrix is applied to. */
+  translate(x: number, y: number): this {
+    this.tx += this.a * x + this.c * y;
+    this.ty += this.b * x + this.d * y;
+    return this;
+  }
+
   /** Becomes "first `inner`, then `outer`". Either may be this matrix. */
   setProduct(outer: Matrix, inner: Matrix): this {
     return this.set(

@@ -86,7 +86,9 @@ export class Label extends DisplayObject {
     return this._size;
   }
   set size(value: number) {
-    if (this._size !== value) this.restyle(() => (this._size = value));
+    if (this._size === value) return;
+    this._size = value;
+    this.restyle();
   }
 
   get textColor(): number {
@@ -94,28 +96,36 @@ export class Label extends DisplayObject {
   }
   set textColor(value: Color) {
     const rgb = toRgb(value);
-    if (this._textColor !== rgb) this.recolor(() => (this._textColor = rgb));
+    if (this._textColor === rgb) return;
+    this._textColor = rgb;
+    this.recolor();
   }
 
   get fontFamily(): string {
     return this._fontFamily || textSettings.defaultFont;
   }
   set fontFamily(value: string) {
-    if (this._fontFamily !== value) this.restyle(() => (this._fontFamily = value));
+    if (this._fontFamily === value) return;
+    this._fontFamily = value;
+    this.restyle();
   }
 
   get bold(): boolean {
     return this._bold;
   }
   set bold(value: boolean) {
-    if (this._bold !== value) this.restyle(() => (this._bold = value));
+    if (this._bold === value) return;
+    this._bold = value;
+    this.restyle();
   }
 
   get italic(): boolean {
     return this._italic;
   }
   set italic(value: boolean) {
-    if (this._italic !== value) this.restyle(() => (this._italic = value));
+    if (this._italic === value) return;
+    this._italic = value;
+    this.restyle();
   }
 
   /** Width of the outline, which lies around the letters. */
@@ -123,7 +133,9 @@ export class Label extends DisplayObject {
     return this._stroke;
   }
   set stroke(value: number) {
-    if (this._stroke !== value) this.recolor(() => (this._stroke = value));
+    if (this._stroke === value) return;
+    this._stroke = value;
+    this.recolor();
   }
 
   get strokeColor(): number {
@@ -131,28 +143,36 @@ export class Label extends DisplayObject {
   }
   set strokeColor(value: Color) {
     const rgb = toRgb(value);
-    if (this._strokeColor !== rgb) this.recolor(() => (this._strokeColor = rgb));
+    if (this._strokeColor === rgb) return;
+    this._strokeColor = rgb;
+    this.recolor();
   }
 
   get textAlign(): 'left' | 'center' | 'right' {
     return this._textAlign;
   }
   set textAlign(value: 'left' | 'center' | 'right') {
-    if (this._textAlign !== value) this.recolor(() => (this._textAlign = value));
+    if (this._textAlign === value) return;
+    this._textAlign = value;
+    this.recolor();
   }
 
   get verticalAlign(): 'top' | 'middle' | 'bottom' {
     return this._verticalAlign;
   }
   set verticalAlign(value: 'top' | 'middle' | 'bottom') {
-    if (this._verticalAlign !== value) this.recolor(() => (this._verticalAlign = value));
+    if (this._verticalAlign === value) return;
+    this._verticalAlign = value;
+    this.recolor();
   }
 
   get lineSpacing(): number {
     return this._lineSpacing;
   }
   set lineSpacing(value: number) {
-    if (this._lineSpacing !== value) this.restyle(() => (this._lineSpacing = value));
+    if (this._lineSpacing === value) return;
+    this._lineSpacing = value;
+    this.restyle();
   }
 
   /** Lines that are wider than this are cut and end in "…". */
@@ -160,7 +180,9 @@ export class Label extends DisplayObject {
     return this._maxWidth;
   }
   set maxWidth(value: number) {
-    if (!Object.is(this._maxWidth, value)) this.restyle(() => (this._maxWidth = value));
+    if (Object.is(this._maxWidth, value)) return;
+    this._maxWidth = value;
+    this.restyle();
   }
 
   // ---- what came of it
@@ -252,14 +274,13 @@ export class Label extends DisplayObject {
     this.invalidateSize();
   }
 
-  private restyle(change: () => void): void {
-    change();
+  /** Something that decides the text's size has changed: one of its own styles, or a font. */
+  restyle(): void {
     this.runs = null;
     this.invalidateSize();
   }
 
-  private recolor(change: () => void): void {
-    change();
+  private recolor(): void {
     this.runs = null;
     this.changed(Dirty.CONTENT);
   }

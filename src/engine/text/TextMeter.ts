@@ -47,7 +47,6 @@ export class CanvasMeter implements TextMeter {
     return width * font.size;
   }
 
-  /** A font has arrived: what was measured with its stand-in is wrong. */
   forget(): void {
     this.known.clear();
   }
@@ -74,6 +73,11 @@ let meter: TextMeter | undefined;
 export function textMeter(): TextMeter {
   meter ??= firstMeter();
   return meter;
+}
+
+/** A font has arrived: what was measured with its stand-in is wrong. */
+export function forgetWidths(): void {
+  if (meter instanceof CanvasMeter) meter.forget();
 }
 
 /** For tests that want a real font's widths in Node. */

@@ -1,0 +1,204 @@
+import { Container, type Effect, Graphics, Matrix as PixiMatrix } from 'pixi.js';
+import type { ColorMatrix, DisplayObject } from '../display/DisplayObject.ts';
+import { Group } from '../display/Group.ts';
+import { Matrix } from '../display/Matrix.ts';
+import { Box, Shape } from '../display/Shape.ts';
+import { Sprite } from '../display/Sprite.ts';
+import { Label } from '../text/Label.ts';
+import type { ClipEffect } from './clip.ts';
+import { asTint } from './colorMatrix.ts';
+import type { Masking } from './masking.ts';
+import { PictureView } from './PictureView.ts';
+import { NO_QUADS, oneQuad, repeated, stretched } from './quads.ts';
+import { drawPart } from './shapes.ts';
+import { blocksOf, type TextPicture, type TextPictures } from './textPictures.ts';
+import { UploadedPicture } from './UploadedPicture.ts';
+
+/** What the painted objects share. */
+export interface Studio {
+  readonly texts: TextPictures;
+  /** All that must be drawn anew when the screen gets finer. */
+  readonly labels: Set<PaintedLabel>;
+  /** The screen's pixels for one unit of the stage. */
+  readonly ratio: number;
+}
+
+/** What the painter made of a display object: a view in the renderer's tree that follows it. */
+export class Painted {
+  /** The colour matrices of the object and all groups around it. */
+  tone: ColorMatrix | null = null;
+  masking: Masking | null = null;
+  clip: ClipEffect | null = null;
+  /** Colours that must be changed when the whole object has been drawn. */
+  filter: Effect | null = null;
+  /** Opacity that comes from the tone. */
+  protected toneAlpha = 1;
+  private turned = false;
+
+  constructor(
+    readonly object: DisplayObject,
+    protected readonly studio: Studio,
+    readonly view: Container = new Container(),
+  ) {}
+
+  place(): void {
+    const { object, view } = this;
+    const m = object.localMatrix(matrix);
+    if (object instanceof Group) m.translate(-object.scrollX, -object.scrollY);
+    if (this.turned || m.a !== 1 || m.b !== 0 || m.c !== 0 || m.d !== 1) {
+      this.turned = true;
+      view.setFromMatrix(pixiMatrix.set(m.a, m.b, m.c, m.d, m.tx, m.ty));
+    } else view.position.set(m.tx, m.ty);
+  }
+
+  look(): void {
+    this.view.visible = this.object.visible;
+    this.view.alpha = this.object.alpha * this.toneAlpha;
+  }
+
+  /** The content, its size or its colours have changed. */
+  redraw(): void {}
+
+  retone(tone: ColorMatrix | null): void {
+    this.tone = tone;
+  }
+
+  destroy(): void {
+    this.masking?.destroy();
+    this.clip?.destroy();
+    this.filter?.destroy();
+    this.view.destroy();
+  }
+}
+
+const matrix = new Matrix();
+const pixiMatrix = new PixiMatrix();
+
+/** Pictures take a colour matrix as they are drawn. */
+function tint(view: PictureView, tone: ColorMatrix | null): number {
+  const simple = tone && asTint(tone);
+  view.tint = simple ? simple.rgb : 0xffffff;
+  view.tone = simple ? null : tone;
+  return simple ? simple.alpha : 1;
+}
+
+class PaintedSprite extends Painted {
+  declare readonly object: Sprite;
+  declare readonly view: PictureView;
+  private shown: UploadedPicture | null = null;
+
+  override redraw(): void {
+    const { texture, fillMode, width, height } = this.object;
+    const picture = texture && UploadedPicture.from(texture.source);
+    if (this.shown !== picture) this.shown?.leave(this.view);
+    this.shown = picture;
+    if (!texture || !picture) return this.view.show(null, NO_QUADS);
+    const quads = fillMode === 'repeat' ? repeated(texture, width, height) : stretched(texture, width, height);
+    picture.showIn(this.view, quads);
+  }
+
+  override retone(tone: ColorMatrix | null): void {
+    this.tone = tone;
+    this.toneAlpha = tint(this.view, tone);
+    this.look();
+  }
+
+  override destroy(): void {
+    this.shown?.leave(this.view);
+    super.destroy();
+  }
+}
+
+/** Shapes are toned colour by colour. */
+class PaintedShape extends Painted {
+  declare readonly object: Shape | Box;
+  declare readonly view: Graphics;
+
+  override redraw(): void {
+    const { object, view, tone } = this;
+    view.clear();
+    if (object instanceof Shape) {
+      for (const part of object.parts) drawPart(view, part, tone);
+    } else {
+      const { width, height, style, radius } = object;
+      drawPart(view, { kind: 'rect', x: 0, y: 0, width, height, radius, style }, tone);
+    }
+  }
+
+  override retone(tone: ColorMatrix | null): void {
+    this.tone = tone;
+    this.redraw();
+  }
+}
+
+/** Most labels are one picture; long texts are several, one below the other. */
+export class PaintedLabel extends Painted {
+  declare readonly object: Label;
+  private blocks: { view: PictureView; text: TextPicture }[] = [];
+
+  constructor(label: Label, studio: Studio) {
+    super(label, studio);
+    studio.labels.add(this);
+  }
+
+  override redraw(): void {
+    const { object, studio } = this;
+    const { ratio, texts } = studio;
+    const before = this.blocks;
+    const runs = object.styledRuns;
+    this.blocks = blocksOf(object, ratio).map((block, i) => {
+      const text = texts.take(block, runs, ratio);
+      const view = before[i]?.view ?? this.newView();
+      if (before[i] && before[i].text !== text) before[i].text.picture.leave(view);
+      // A hair to the right and down: halves of pixels must all be rounded to the same side.
+      const x = block.left + text.left + 0.02 / ratio;
+      const y = block.top + text.top + 0.02 / ratio;
+      text.picture.showIn(view, oneQuad(x, y, text.width, text.height));
+      return { view, text };
+    });
+    before.forEach(({ view, text }, i) => {
+      if (i >= this.blocks.length) {
+        text.picture.leave(view);
+        view.destroy();
+      }
+      texts.release(text);
+    });
+  }
+
+  override retone(tone: ColorMatrix | null): void {
+    this.tone = tone;
+    for (const { view } of this.blocks) this.toneAlpha = tint(view, tone);
+    this.look();
+  }
+
+  override destroy(): void {
+    this.studio.labels.delete(this);
+    for (const { view, text } of this.blocks) {
+      text.picture.leave(view);
+      this.studio.texts.release(text);
+      view.destroy();
+    }
+    super.destroy();
+  }
+
+  private newView(): PictureView {
+    const view = new PictureView();
+    view.element.crisp = true;
+    this.toneAlpha = tint(view, this.tone);
+    return this.view.addChildAt(view, 0);
+  }
+}
+
+export function createPainted(object: DisplayObject, studio: Studio): Painted {
+  if (object instanceof Sprite) return new PaintedSprite(object, studio, new PictureView());
+  if (object instanceof Shape || object instanceof Box) return new PaintedShape(object, studio, newPen());
+  if (object instanceof Label) return new PaintedLabel(object, studio);
+  return new Painted(object, studio);
+}
+
+function newPen(): Graphics {
+  const pen = new Graphics();
+  // Clips hang the rectangle here that they show through.
+  pen.allowChildren = true;
+  return pen;
+}

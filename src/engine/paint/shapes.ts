@@ -1,0 +1,85 @@
+import { FillGradient, type Graphics } from 'pixi.js';
+import { toRgb } from '../display/color.ts';
+import type { ColorMatrix } from '../display/DisplayObject.ts';
+import type { Part, Radius } from '../display/Shape.ts';
+import { toneColor } from './colorMatrix.ts';
+
+export function drawPart(pen: Graphics, part: Part, tone: ColorMatrix | null): void {
+  trace(pen, part);
+  const { fill, fillAlpha = 1, gradient, stroke, strokeAlpha = 1, strokeWidth = 1 } = part.style;
+  if (gradient && part.kind !== 'line') {
+    const colors = gradient.colors.map(c => toned(tone, toRgb(c), 1).color);
+    pen.fill({ fill: gradientOf(colors, gradient.horizontal ?? false), alpha: toned(tone, 0, fillAlpha).alpha });
+  } else if (part.kind !== 'line' && (fill !== undefined || stroke === undefined)) {
+    pen.fill(toned(tone, toRgb(fill ?? 0), fillAlpha));
+  }
+  if (stroke !== undefined) pen.stroke({ ...toned(tone, toRgb(stroke), strokeAlpha), width: strokeWidth });
+}
+
+function trace(pen: Graphics, part: Part): void {
+  switch (part.kind) {
+    case 'rect':
+      roundedRect(pen, part.x, part.y, part.width, part.height, part.radius);
+      break;
+    case 'circle':
+      pen.circle(part.x, part.y, part.radius);
+      break;
+    case 'sector': {
+      const start = Math.min(part.start, part.end);
+      const sweep = Math.min(360, Math.abs(part.end - part.start));
+      if (sweep === 0) break;
+      if (sweep === 360) pen.circle(part.x, part.y, part.radius);
+      else {
+        pen.moveTo(part.x, part.y);
+        pen.arc(part.x, part.y, part.radius, (start * Math.PI) / 180, ((start + sweep) * Math.PI) / 180);
+        pen.closePath();
+      }
+      break;
+    }
+    case 'line':
+      pen.moveTo(part.x, part.y).lineTo(part.toX, part.toY);
+  }
+}
+
+function roundedRect(pen: Graphics, x: number, y: number, width: number, height: number, radius: Radius): void {
+  const most = Math.min(width, height) / 2;
+  if (typeof radius === 'number') {
+    if (radius > 0) pen.roundRect(x, y, width, height, Math.min(radius, most));
+    else pen.rect(x, y, width, height);
+    return;
+  }
+  const [leftUpper, rightUpper, rightLower, leftLower] = radius.map(r => Math.min(r, most)) as typeof radius;
+  const right = x + width;
+  const bottom = y + height;
+  pen.moveTo(x + leftUpper, y);
+  pen.arcTo(right, y, right, bottom, rightUpper);
+  pen.arcTo(right, bottom, x, bottom, rightLower);
+  pen.arcTo(x, bottom, x, y, leftLower);
+  pen.arcTo(x, y, right, y, leftUpper);
+  pen.closePath();
+}
+
+function toned(tone: ColorMatrix | null, rgb: number, alpha: number): { color: number; alpha: number } {
+  if (!tone) return { color: rgb, alpha };
+  const [color, opacity] = toneColor(tone, rgb, alpha);
+  return { color, alpha: opacity };
+}
+
+const gradients = new Map<string, FillGradient>();
+
+/** Few are in use, and each is a picture on the graphics card: they are shared and kept. */
+function gradientOf(colors: number[], horizontal: boolean): FillGradient {
+  const key = `${horizontal}${colors}`;
+  let gradient = gradients.get(key);
+  if (!gradient) {
+    gradient = new FillGradient({
+      type: 'linear',
+      start: { x: 0, y: 0 },
+      end: horizontal ? { x: 1, y: 0 } : { x: 0, y: 1 },
+      textureSpace: 'local',
+      colorStops: colors.map((color, i) => ({ offset: i / Math.max(1, colors.length - 1), color })),
+    });
+    gradients.set(key, gradient);
+  }
+  return gradient;
+}

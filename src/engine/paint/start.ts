@@ -1,0 +1,61 @@
+import { frame, setPainter, stage } from '../main.ts';
+import { fitStage } from './fitStage.ts';
+import { listenToPointers } from './pointers.ts';
+import { StagePainter } from './StagePainter.ts';
+
+export interface StartOptions {
+  designWidth: number;
+  designHeight: number;
+}
+
+/** The game is made for 60 frames a second, whatever the screen can do. */
+const FRAME = 1000 / 60;
+
+/**
+ * Shows the stage in an element of the page and lets time pass. The stage follows the element's size; its 'resize' event
+ * tells of it.
+ */
+export async function startEngine(container: HTMLElement, options: StartOptions): Promise<StagePainter> {
+  const canvas = document.createElement('canvas');
+  canvas.style.display = 'block';
+  container.append(canvas);
+  const painter = await StagePainter.create(canvas);
+  const follow = () => {
+    const { width, height, ratio, cssWidth, cssHeight } = fitStage(
+      container.clientWidth,
+      container.clientHeight,
+      window.devicePixelRatio,
+      options,
+    );
+    painter.resize(width, height, ratio);
+    canvas.style.width = `${cssWidth}px`;
+    canvas.style.height = `${cssHeight}px`;
+    stage.resize(Math.round(width), Math.round(height));
+  };
+  follow();
+  new ResizeObserver(follow).observe(container);
+  setPainter(painter);
+  listenToPointers(canvas, stage);
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) stage.touchCancel();
+    stage.announce(document.hidden ? 'pause' : 'resume');
+  });
+  keepTime();
+  return painter;
+}
+
+/** Hidden pages get no frames: the first one after that takes the whole time in one step, so that the clock is right. */
+function keepTime(): void {
+  let last = performance.now();
+  let due = last;
+  const next = (now: number) => {
+    // First, since an error in a frame must not be the last thing that happens.
+    requestAnimationFrame(next);
+    if (now + 1 < due) return;
+    due = Math.max(due + FRAME, now);
+    const elapsed = now - last;
+    last = now;
+    if (elapsed > 0) frame(elapsed);
+  };
+  requestAnimationFrame(next);
+}
