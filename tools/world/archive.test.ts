@@ -90,9 +90,9 @@ describe('the configuration archive', () => {
   });
 
   test('keeps more strings than an index can name, over several chunks', () => {
-    const rows: Record<number, object> = {};
-    for (let i = 0; i < 70000; i++) rows[i] = { [`key${i}`]: `text${i}`, name: `text${i}`, again: `key${i}` };
-    expect(isDeepStrictEqual(decode(encodeArchive({ T: rows })), { T: rows })).toBe(true);
+    const texts = Array.from({ length: 70000 }, (_, i) => `text${i}`);
+    const root = { T: [...texts, ...texts, ...texts], [texts[0]!]: 1, [texts.at(-1)!]: 2 };
+    expect(isDeepStrictEqual(decode(encodeArchive(root)), root)).toBe(true);
   });
 
   test('says where a value stands that no table can hold', () => {
