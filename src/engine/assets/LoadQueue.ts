@@ -1,0 +1,47 @@
+export interface Load {
+  readonly priority: number;
+  /** Starts the load. It calls back once, be it at once or later. */
+  run(done: (succeeded: boolean) => void): void;
+  /** It has succeeded, or failed for the last time. */
+  end(): void;
+}
+
+/** Runs a few loads at a time, the most urgent first, and tries again what fails. */
+export class LoadQueue {
+  /** Loads at a time. */
+  width = 4;
+  /** Tries after the first one. */
+  retries = 3;
+
+  private readonly waiting: { load: Load; tries: number }[] = [];
+  private running = 0;
+  private isStarting = false;
+
+  add(load: Load): void {
+    this.waiting.push({ load, tries: 0 });
+    this.start();
+  }
+
+  /** A loop, not a recursion: loads that end at once may come in hundreds. */
+  private start(): void {
+    if (this.isStarting) return;
+    this.isStarting = true;
+    while (this.waiting.length && this.running < this.width) this.runNext();
+    this.isStarting = false;
+  }
+
+  private runNext(): void {
+    let next = 0;
+    for (let i = 1; i < this.waiting.length; i++) {
+      if (this.waiting[i]!.load.priority > this.waiting[next]!.load.priority) next = i;
+    }
+    const entry = this.waiting.splice(next, 1)[0]!;
+    this.running++;
+    entry.load.run(succeeded => {
+      this.running--;
+      if (!succeeded && entry.tries++ < this.retries) this.waiting.push(entry);
+      else entry.load.end();
+      this.start();
+    });
+  }
+}
