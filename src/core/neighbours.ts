@@ -1,6 +1,6 @@
 import type { DisplayObject, EngineEvent, Group } from '#engine';
 import { App } from './App.ts';
-import type { CallFunc } from './CallFunc.ts';
+import type { Callback, CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
 
 /** An entry of the window table. */
@@ -32,6 +32,18 @@ interface Services {
   _C: { init(): void; find(table: string): unknown };
 }
 
+/** The description of a skeleton to show. */
+interface DBEffectData {
+  dbName: string;
+  dbType: number;
+  autoClean: boolean;
+  loopTime: number;
+  onceCB: Callback | null;
+  onceTar: object | null;
+  loadCompleteCallFunc: Callback | null;
+  funcObj: object | null;
+}
+
 interface Classes {
   GuoChangeEff: new () => Group & {
     showGuoChangeEff(closing: boolean, callback: CallFunc | null): void;
@@ -46,7 +58,15 @@ interface Classes {
     useHitTest: boolean;
     playFile(source: string, times: number, onComplete: CallFunc | null, removeWhenDone: boolean): void;
   };
+  DBEffectData: new () => DBEffectData;
+  CommonDBEffect: new (
+    data: DBEffectData,
+    loadNow?: boolean,
+  ) => Group & { bRecommend: boolean; onLoadCompleted(skeleton: string): void };
+  /** The unpacked skeletons of bodies and their parts. */
+  DragonRes: { getRes(key: string): unknown };
   ClosetConfHelp: {
+    getMultiDragonConf(id: number): Record<string, string> | null | undefined;
     getClosetConf(id: number): NamedRow | undefined;
     getSuitConf(id: number): NamedRow | undefined;
   };
@@ -55,6 +75,7 @@ interface Classes {
     getFetterChatConf(id: number): NamedRow | undefined;
     getManConf(id: number): NamedRow | undefined;
   };
+  MusicConfHelp: { getMusicUrl(id: number, kind: number): string };
   HeadFrameConfHelp: { getConf(id: number): NamedRow | undefined };
 }
 

@@ -5,6 +5,8 @@ import { BattleDataVo } from './BattleDataVo.ts';
 import { ColorUtil } from './ColorUtil.ts';
 import * as curtain from './curtain.ts';
 import * as diamonds from './diamonds.ts';
+import * as dressing from './dressing.ts';
+import * as effectSlots from './effectSlots.ts';
 import { getItemName } from './itemName.ts';
 import * as numbers from './numberTexts.ts';
 import * as parsing from './parsing.ts';
@@ -61,6 +63,14 @@ export class CommonUtils extends SingtonClass {
   static readonly openDiamonds = diamonds.openDiamonds;
   static readonly openDiamondNotEnoughView = diamonds.openDiamondNotEnoughView;
   static readonly getItemName = getItemName;
+
+  static readonly getDBEffectData = dressing.getDBEffectData;
+  static readonly copyCommonDBEffect = dressing.copyCommonDBEffect;
+  static readonly checkDbEffectReady = dressing.checkDbEffectReady;
+  static readonly checkClothePreLoaded = dressing.checkClothePreLoaded;
+  static readonly updateAvatarDbData = dressing.updateAvatarDbData;
+  static readonly slotInsertPic = effectSlots.slotInsertPic;
+  static readonly slotInsertCom = effectSlots.slotInsertCom;
 
   static getBattleDataVo(...fields: ConstructorParameters<typeof BattleDataVo>): BattleDataVo {
     return new BattleDataVo(...fields);
