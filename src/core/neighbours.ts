@@ -24,6 +24,8 @@ interface Services {
   };
   ViewConf: Record<'DiamondNotEnoughView' | 'DiamondPanelEx' | 'GmView' | 'RuleTipsView' | 'ShopBJXPView', ViewEntry>;
   StageUtils: { getUIStage(): Group };
+  DeviceUtils: { isLocation: boolean };
+  ResourceMgr: { init(): void };
   LayerManager: { UI_TIPS: Group; GM: Group };
   TipsCtrl: { popTip(text: string): void };
   /** The text table. */
@@ -76,6 +78,8 @@ interface Classes {
     getManConf(id: number): NamedRow | undefined;
   };
   MusicConfHelp: { getMusicUrl(id: number, kind: number): string };
+  RuleDesConfHelp: { getConf(id: number): { title: string; content: string } };
+  ShopConfHelp: { getSpShopCount(position: number): number };
   HeadFrameConfHelp: { getConf(id: number): NamedRow | undefined };
 }
 

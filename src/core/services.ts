@@ -1,3 +1,4 @@
+import * as entry from './appEntry.ts';
 import { CtrlMgr } from './CtrlMgr.ts';
 import { DateUtils } from './DateUtils.ts';
 import { DebugUtils } from './DebugUtils.ts';
@@ -5,21 +6,52 @@ import { GameLogic } from './GameLogic.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { MessageCenter } from './MessageCenter.ts';
 import { RockerUtils } from './RockerUtils.ts';
+import { SoundMgr } from './sound/SoundMgr.ts';
 import { TimerMgr } from './TimerMgr.ts';
 import { ArrayUtils } from './utils/ArrayUtils.ts';
+import { CommonUtils } from './utils/CommonUtils.ts';
+import { DisplayUtils, PlumeExpandUtils } from './utils/DisplayUtils.ts';
+import { EffectUtils } from './utils/EffectUtils.ts';
+import { IconFlyUtils } from './utils/IconFlyUtils.ts';
+import { MathUtils } from './utils/MathUtils.ts';
+import { NameUtil } from './utils/NameUtil.ts';
+import { RandomUtils } from './utils/RandomUtils.ts';
+import { ShockUtils } from './utils/ShockUtils.ts';
+import { StringUtils } from './utils/StringUtils.ts';
+import { TextFlowMaker } from './utils/TextFlowMaker.ts';
+import { WordFilter } from './utils/WordFilter.ts';
 
 let notifications: MessageCenter | undefined;
 
-/** The kernel's own services, for `App.provide`. */
+/** The kernel's own services and the start-up's entry points, for `App.provide`. */
 export const coreServices = {
   ArrayUtils: () => ArrayUtils.getInstance(),
+  CommonUtils: () => CommonUtils.getInstance(),
   CtrlMgr: () => CtrlMgr.getInstance(),
   DateUtils: () => DateUtils.getInstance(),
   DebugUtils: () => DebugUtils.getInstance(),
+  DisplayUtils: () => DisplayUtils.getInstance(),
+  EffectUtils: () => EffectUtils.getInstance(),
   GameLogic: () => GameLogic.getInstance(),
+  IconFlyUtils: () => IconFlyUtils.getInstance(),
   KeyboardUtils: () => KeyboardUtils.getInstance(),
+  MathUtils: () => MathUtils.getInstance(),
   MessageCenter: () => MessageCenter.getInstance(),
+  NameUtil: () => NameUtil.getInstance(),
   NotificationCenter: () => (notifications ??= new MessageCenter()),
+  PlumeExpandUtils: () => PlumeExpandUtils.getInstance(),
+  RandomUtils: () => RandomUtils.getInstance(),
   RockerUtils: () => RockerUtils.getInstance(),
+  ShockUtils: () => ShockUtils.getInstance(),
+  SoundMgr: () => SoundMgr.getInstance(),
+  StringUtils: () => StringUtils.getInstance(),
+  TextFlowMaker: () => TextFlowMaker.getInstance(),
   TimerMgr: () => TimerMgr.getInstance(),
+  WordFilter: () => WordFilter.getInstance(),
+
+  Init: () => entry.Init,
+  test: () => entry.test,
+  showRuleTips: () => entry.showRuleTips,
+  showRuleTipsById: () => entry.showRuleTipsById,
+  spShopExchange: () => entry.spShopExchange,
 };

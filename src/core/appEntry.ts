@@ -1,0 +1,97 @@
+import type { DisplayObject } from '#engine';
+import { App, type GlobalSettings } from './App.ts';
+import { DebugUtils } from './DebugUtils.ts';
+import { Keyboard } from './Keyboard.ts';
+import { KeyboardUtils } from './KeyboardUtils.ts';
+import { Log } from './Log.ts';
+import { neighbourClass, neighbours } from './neighbours.ts';
+import { openAndFill } from './openAndFill.ts';
+import { SoundMgr } from './sound/SoundMgr.ts';
+import { takeResource } from './takeResource.ts';
+import { PlumeExpandUtils } from './utils/DisplayUtils.ts';
+import { NameUtil } from './utils/NameUtil.ts';
+import { WordFilter } from './utils/WordFilter.ts';
+
+declare module './App.ts' {
+  interface Services {
+    /** Sets the services up with what the start-up group has brought; again after every re-login. */
+    Init: typeof Init;
+    /** What a key press does in the local test mode. */
+    test: typeof test;
+    showRuleTips: typeof showRuleTips;
+    showRuleTipsById: typeof showRuleTipsById;
+    spShopExchange: typeof spShopExchange;
+  }
+}
+
+declare module './AppVars.ts' {
+  interface LaunchParams {
+    /** The base address of the web back end. */
+    phpUrl?: string;
+  }
+}
+
+export function Init(): void {
+  App.GlobalData = takeResource<GlobalSettings>('global_json') ?? {};
+  // Decodes the tables in the background; the start-up goes on when it is done.
+  neighbours._C.init();
+  neighbours._T.init();
+  NameUtil.getInstance().init();
+  neighbours.ResourceMgr.init();
+  if (neighbours.DeviceUtils.isLocation) KeyboardUtils.getInstance().addKeyDown(test, App);
+  DebugUtils.getInstance().isOpen(App.GlobalData.IsDebug === true);
+  DebugUtils.getInstance().setThreshold(16);
+  PlumeExpandUtils.getInstance().init();
+  SoundMgr.getInstance().startDealSound();
+  Log.init();
+  WordFilter.getInstance().initTreeConfs(takeResource<string>('filterword_txt') ?? '');
+  App.Http.initServer(AppVars.phpUrl ?? '');
+}
+
+type GmView = DisplayObject & { sendCMd(): void };
+
+export function test(keyCode: number): void {
+  const { ViewMgr, ViewConf, LayerManager } = neighbours;
+  const gm = ViewMgr.getView(ViewConf.GmView.key) as GmView | null | undefined;
+  if (keyCode === Keyboard.BACK_QUOTE) {
+    if (gm?.visible) ViewMgr.hide(ViewConf.GmView);
+    else ViewMgr.open(ViewConf.GmView);
+  } else if (keyCode === Keyboard.ENTER && LayerManager.GM) {
+    gm?.sendCMd();
+  }
+}
+
+export function showRuleTips(title: string, text: string): void {
+  neighbours.ViewMgr.open(neighbours.ViewConf.RuleTipsView, [title, text]);
+}
+
+export function showRuleTipsById(ruleId: number): void {
+  const { title, content } = neighbourClass('RuleDesConfHelp').getConf(ruleId);
+  showRuleTips(title, content);
+}
+
+interface SpecialShopRow {
+  id: number;
+  max: number;
+  tips: string;
+}
+interface ShopModel {
+  getSpShopList(): SpecialShopRow[];
+  getSpBought(id: number): number;
+}
+type AdDialog = DisplayObject & { setAdInfo(row: SpecialShopRow, tips: string, count: number, title: string): void };
+
+/** Offers the free supply of one row of the special shop, unless today's are used up. */
+export function spShopExchange(id: number, showTip = false): void {
+  const shop = App.models.ShopModel as unknown as ShopModel;
+  const row = shop.getSpShopList().find(r => r.id === id);
+  if (!row) return;
+  if (shop.getSpBought(id) === row.max) {
+    if (showTip) neighbours.TipsCtrl.popTip('今日次数已用完');
+    return;
+  }
+  const count = neighbourClass('ShopConfHelp').getSpShopCount(id - 1);
+  openAndFill<AdDialog>(neighbours.ViewConf.ShopBJXPView, [6, id], dialog =>
+    dialog.setAdInfo(row, row.tips, count, '免费补给'),
+  );
+}
