@@ -7,10 +7,12 @@ import { placesRows, type RowHost, type RowLayout } from '../layout/rows.ts';
 import { classByName, registerElement } from '../skin/elements.ts';
 import { Collection, type ItemSource, type ItemsEvent } from './Collection.ts';
 import { ItemRender } from './ItemRender.ts';
+import { RowStock } from './RowStock.ts';
 import { Scroller } from './Scroller.ts';
 
-/** What a list puts up for an item. It stands in the list before it gets its item, so its parent is the list. */
+/** What a list puts up for an item. It stands in the list before it gets its item, so `parent` is the list by then. */
 export interface Row extends DisplayObject {
+  /** Set again when something in the same item has changed. */
   data: unknown;
   selected?: boolean;
   itemIndex: number;
@@ -20,26 +22,20 @@ export type RowClass = new () => Row;
 
 /** Shows a row for every item of a collection; in a scroller only for those in view, which it uses again and again. */
 export class DataGroup extends Group implements RowHost {
-  /** Also by the name under which the class is registered. */
+  private _collection: ItemSource | null = null;
   private _itemRenderer: RowClass | string = ItemRender;
   private _itemRendererSkinName = '';
-  /** Chooses a class, or its name, for each item; what it leaves open is up to `itemRenderer`. */
-  itemRendererFunction: ((item: unknown, index: number) => RowClass | string | undefined) | null = null;
-
-  private _collection: ItemSource | null = null;
   private _virtual = true;
   private _firstOnTop = false;
 
-  /** By index; those out of view have none. */
-  private readonly rows: (Row | undefined)[] = [];
-  /** Rows without an item: freed in the present layout, and kept hidden for the next one. */
-  private freed: Row[] = [];
-  private idle: Row[] = [];
-  /** The rows are being made and placed by a layout, which needs no telling of it. */
+  private readonly stock = new RowStock();
+  /** A layout is making and placing rows, and needs no telling of it. */
   private layingOut = false;
-
   readonly rowSizes = new RowSizes();
   private typical: { width: number; height: number } | null = null;
+
+  /** Chooses a row class, or its name, for each item; `itemRenderer` stands in where it gives none. */
+  itemRendererFunction: ((item: unknown, index: number) => RowClass | string | undefined) | null = null;
 
   constructor() {
     super();
@@ -66,6 +62,7 @@ export class DataGroup extends Group implements RowHost {
     this.collection = new Collection(value);
   }
 
+  /** The rows' class, or the name under which it is registered. */
   get itemRenderer(): RowClass | string {
     return this._itemRenderer;
   }
@@ -75,6 +72,7 @@ export class DataGroup extends Group implements RowHost {
     this.dropRows();
   }
 
+  /** The skin of all rows; without it they wear their own. */
   get itemRendererSkinName(): string {
     return this._itemRendererSkinName;
   }
@@ -100,7 +98,7 @@ export class DataGroup extends Group implements RowHost {
   set firstOnTop(value: boolean) {
     if (this._firstOnTop === value) return;
     this._firstOnTop = value;
-    for (const row of this.rows) if (row) this.putInOrder(row);
+    for (const row of this.madeRows) this.putInOrder(row);
   }
 
   get rowCount(): number {
@@ -114,15 +112,20 @@ export class DataGroup extends Group implements RowHost {
   /** The row of an item. One out of view is made for the asker, and lasts until the next layout. */
   getRow<T extends Row = Row>(index: number): T | null {
     if (!(index >= 0 && index < this.rowCount)) return null;
-    return (this.rows[index] ?? this.makeRow(index)) as T;
+    return (this.stock.get(index) ?? this.makeRow(index)) as T;
   }
 
-  /** The rows that exist. */
+  /** The rows that exist, in order. */
   get madeRows(): Row[] {
-    return this.rows.filter(row => row !== undefined);
+    return this.stock.inUse;
   }
 
-  // ---- what layouts ask for
+  // ---- layout
+
+  /** Outside of a scroller everything is in view. */
+  private get rowLayout(): RowLayout | null {
+    return this._virtual && this.parent instanceof Scroller && placesRows(this.layout) ? this.layout : null;
+  }
 
   override get inOrder(): readonly DisplayObject[] {
     return this.quietly(() => Array.from({ length: this.rowCount }, (_, i) => this.getRow(i)!));
@@ -136,11 +139,7 @@ export class DataGroup extends Group implements RowHost {
   }
 
   keepRows(first: number, end: number): void {
-    for (const row of this.madeRows) {
-      if (row.itemIndex >= first && row.itemIndex < end) continue;
-      this.rows[row.itemIndex] = undefined;
-      this.freed.push(row);
-    }
+    for (const { itemIndex } of this.madeRows) if (itemIndex < first || itemIndex >= end) this.stock.free(itemIndex);
   }
 
   override childChanged(): void {
@@ -169,8 +168,10 @@ export class DataGroup extends Group implements RowHost {
     const layout = this.rowLayout;
     if (layout) this.quietly(() => layout.arrangeRows(this, width, height));
     else super.arrange(width, height);
-    // The next scrolled pixel may bring a line more into view.
-    this.quietly(() => this.putAside(layout ? layout.perLine + 1 : 0));
+    this.quietly(() => {
+      // The next scrolled pixel may bring a line more into view.
+      for (const row of this.stock.putAside(layout ? layout.perLine + 1 : 0)) this.removeChild(row);
+    });
   }
 
   private quietly<T>(work: () => T): T {
@@ -183,25 +184,30 @@ export class DataGroup extends Group implements RowHost {
     }
   }
 
-  /** Outside of a scroller everything is in view. */
-  private get rowLayout(): RowLayout | null {
-    return this._virtual && this.parent instanceof Scroller && placesRows(this.layout) ? this.layout : null;
+  /** The first row's size: measured as long as the row exists, remembered once it is out of view. */
+  private findTypical(): { width: number; height: number } {
+    const row = this.stock.get(0) ?? (this.typical ? null : this.getRow(0));
+    if (row) {
+      this.typical = {
+        width: row.preferredWidth * Math.abs(row.scaleX),
+        height: row.preferredHeight * Math.abs(row.scaleY),
+      };
+    }
+    return this.typical ?? { width: 0, height: 0 };
   }
 
   // ---- rows
 
   /** Overridden: gives the row what it shows. */
   protected bindRow(row: Row, index: number): void {
-    row.itemIndex = index;
     row.data = this.getItem(index);
   }
 
   private makeRow(index: number): Row {
     const cls = this.rowClass(index);
-    const row = take(this.freed, cls) ?? this.wake(take(this.idle, cls)) ?? new cls();
+    const row = this.stock.take(cls) ?? new cls();
     if (this._itemRendererSkinName) row.skinName = this._itemRendererSkinName;
-    row.itemIndex = index;
-    this.rows[index] = row;
+    this.stock.use(row, index);
     this.putInOrder(row);
     this.bindRow(row, index);
     return row;
@@ -210,23 +216,6 @@ export class DataGroup extends Group implements RowHost {
   private rowClass(index: number): RowClass {
     const chosen = this.itemRendererFunction?.(this.getItem(index), index) ?? this._itemRenderer;
     return typeof chosen === 'string' ? (classByName<Row>(chosen) as RowClass) : chosen;
-  }
-
-  private wake(row: Row | undefined): Row | undefined {
-    if (row) row.visible = true;
-    return row;
-  }
-
-  /** Hides the rows that nobody took, and parts with those beyond a few. */
-  private putAside(most: number): void {
-    for (const row of this.freed) {
-      row.itemIndex = -1;
-      if (this.idle.length < most) {
-        row.visible = false;
-        this.idle.push(row);
-      } else this.removeChild(row);
-    }
-    this.freed.length = 0;
   }
 
   private putInOrder(row: Row): void {
@@ -239,30 +228,15 @@ export class DataGroup extends Group implements RowHost {
 
   private isBelow(other: DisplayObject, row: Row): boolean {
     const index = (other as Row).itemIndex;
-    if (other === row || this.rows[index] !== other) return false;
+    if (other === row || this.stock.get(index) !== other) return false;
     return this._firstOnTop ? index > row.itemIndex : index < row.itemIndex;
   }
 
   private dropRows(): void {
-    for (const row of [...this.madeRows, ...this.freed, ...this.idle]) this.removeChild(row);
-    this.rows.length = 0;
-    this.freed.length = 0;
-    this.idle.length = 0;
+    for (const row of this.stock.clear()) this.removeChild(row);
     this.typical = null;
     this.rowSizes.clear();
     this.childChanged();
-  }
-
-  /** The first row's size: measured anew as long as it exists, remembered once it is out of view. */
-  private findTypical(): { width: number; height: number } {
-    const row = this.rows[0] ?? (this.typical ? null : this.getRow(0));
-    if (row) {
-      this.typical = {
-        width: row.preferredWidth * Math.abs(row.scaleX),
-        height: row.preferredHeight * Math.abs(row.scaleY),
-      };
-    }
-    return this.typical ?? { width: 0, height: 0 };
   }
 
   // ---- changes of the collection
@@ -274,15 +248,12 @@ export class DataGroup extends Group implements RowHost {
   protected itemsChanged({ change, index }: ItemsEvent): void {
     if (change === 'refresh') return this.refreshRows();
     if (change === 'add') {
-      this.rows.splice(index, 0, undefined);
+      this.stock.insert(index);
       this.rowSizes.insert(index);
-      this.renumber(index + 1);
     } else if (change === 'remove') {
-      const [row] = this.rows.splice(index, 1);
-      if (row) this.freed.push(row);
+      this.stock.remove(index);
       this.rowSizes.remove(index);
-      this.renumber(index);
-    } else this.rebind(index);
+    } else this.bindAgain(index);
     this.childChanged();
   }
 
@@ -290,33 +261,16 @@ export class DataGroup extends Group implements RowHost {
     this.typical = null;
     this.rowSizes.clear();
     this.keepRows(0, this.rowCount);
-    this.rows.length = this.rowCount;
-    for (const row of this.madeRows) this.rebind(row.itemIndex);
+    for (const row of this.madeRows) this.bindAgain(row.itemIndex);
     this.childChanged();
   }
 
-  /** The item of a row has changed, or another one has taken its place. */
-  private rebind(index: number): void {
-    const row = this.rows[index];
+  private bindAgain(index: number): void {
+    const row = this.stock.get(index);
     if (!row) this.rowSizes.see(index, Number.NaN);
     else if (row.constructor === this.rowClass(index)) this.bindRow(row, index);
-    else {
-      this.rows[index] = undefined;
-      this.freed.push(row);
-    }
+    else this.stock.free(index);
   }
-
-  private renumber(from: number): void {
-    for (let i = from; i < this.rows.length; i++) {
-      const row = this.rows[i];
-      if (row) row.itemIndex = i;
-    }
-  }
-}
-
-function take(rows: Row[], cls: RowClass): Row | undefined {
-  const at = rows.findLastIndex(row => row.constructor === cls);
-  return at < 0 ? undefined : rows.splice(at, 1)[0];
 }
 
 declare module '../skin/elements.ts' {

@@ -90,7 +90,8 @@ export class List extends DataGroup {
   /** After a refresh: where the selected item stands now, or what took its place. */
   private findAgain(): number {
     const found = this.chosen === undefined ? -1 : this.collection!.getItemIndex(this.chosen);
-    return found >= 0 ? found : this._selectedIndex;
+    if (found >= 0) return found;
+    return this._selectedIndex < this.rowCount ? this._selectedIndex : -1;
   }
 
   private selectNeeded(): void {

@@ -1,4 +1,4 @@
-import { glide, type Motion, pullOf, reach, Spring, stretched, travel } from './motions.ts';
+import { glide, type Motion, pullOf, reach, Spring, slowness, stretched, travel } from './motions.ts';
 import type { Scroller } from './Scroller.ts';
 
 export type Axis = 'x' | 'y';
@@ -34,6 +34,10 @@ export class ScrollAxis {
     return (this.axis === 'x' ? viewport?.scrollX : viewport?.scrollY) ?? 0;
   }
 
+  private get length(): number {
+    return this.axis === 'x' ? this.scroller.width : this.scroller.height;
+  }
+
   /** The furthest position: 0 when everything shows. */
   get max(): number {
     return this.axis === 'x' ? this.scroller.maxScrollX : this.scroller.maxScrollY;
@@ -51,6 +55,7 @@ export class ScrollAxis {
 
   grab(now: number): void {
     this.motion = null;
+    this.written = Number.NaN;
     this.times.length = 0;
     this.ways.length = 0;
     this.way = 0;
@@ -61,8 +66,7 @@ export class ScrollAxis {
   drag(by: number): void {
     if (!this.scroller.canScroll(this.axis)) return;
     this.way += by;
-    const { max, position } = this;
-    const length = this.axis === 'x' ? this.scroller.width : this.scroller.height;
+    const { max, position, length } = this;
     // Somebody else has put the content elsewhere: the finger goes on from there.
     if (position !== this.written) this.pulled = unstretched(position, max, length);
     this.pulled -= by;
@@ -86,10 +90,14 @@ export class ScrollAxis {
     const velocity = this.velocity();
     const from = this.position;
     const edge = this.edgeBeyond(from);
-    if (edge !== null) return this.run(new Spring(edge, from - edge, velocity), true);
+    if (edge !== null) {
+      const beyond = from - edge;
+      return this.run(new Spring(edge, beyond, velocity * slowness(Math.abs(beyond), this.length)), true);
+    }
     const target = Math.round(from + reach(velocity));
     const end = this.scroller.canScroll(this.axis) ? this.scroller.flingTarget(this.axis, target, from) : from;
-    if (end !== from) this.run(glide(from, end, velocity), true);
+    if (Math.abs(end - from) < 1) this.write(end);
+    else this.run(glide(from, end, velocity), true);
   }
 
   travel(to: number, ms: number): void {
@@ -125,15 +133,20 @@ export class ScrollAxis {
     const next = motion.position(this.passed);
     const edge = this.thrown && !(motion instanceof Spring) ? this.edgeBeyond(next) : null;
     if (edge === null) this.write(next);
-    else if (this.scroller.bounces) {
-      this.write(next);
-      this.run(new Spring(edge, next - edge, motion.velocity(this.passed)), true);
-    } else {
+    else if (this.scroller.bounces) this.bounce(edge, next, motion.velocity(this.passed));
+    else {
       this.motion = null;
       this.write(edge);
-      return false;
     }
-    return true;
+    return this.motion !== null;
+  }
+
+  /** A throw has run over the edge within this tick: from there on the spring holds it. */
+  private bounce(edge: number, next: number, velocity: number): void {
+    const spring = new Spring(edge, 0, velocity);
+    this.run(spring, true);
+    this.passed = (next - edge) / velocity;
+    this.write(spring.position(this.passed));
   }
 
   /** Stands still at once, within the range. */
@@ -153,7 +166,8 @@ export class ScrollAxis {
 
   private write(position: number): void {
     this.written = position;
-    const viewport = this.scroller.viewport!;
+    const { viewport } = this.scroller;
+    if (!viewport) return;
     if (this.axis === 'x') viewport.scrollX = position;
     else viewport.scrollY = position;
   }

@@ -83,3 +83,8 @@ export function stretched(pull: number, length: number): number {
 export function pullOf(stretch: number, length: number): number {
   return (stretch * length) / (0.55 * Math.max(1, length - stretch));
 }
+
+/** How fast the content follows the finger there, as a part of the finger's speed. */
+export function slowness(stretch: number, length: number): number {
+  return 0.55 * (1 - stretch / length) ** 2;
+}
