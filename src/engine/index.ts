@@ -1,6 +1,7 @@
 export { BasicLayout, type Layout } from './display/BasicLayout.ts';
 export { type Color, toRgb } from './display/color.ts';
 export { type ColorMatrix, Dirty, DisplayObject } from './display/DisplayObject.ts';
+export { fromDataUrl, toDataUrl } from './display/dataUrl.ts';
 export { Emitter, EngineEvent, type Handler } from './display/Emitter.ts';
 export { Ev, StageTouch, StageWheel } from './display/events.ts';
 export { Group } from './display/Group.ts';
@@ -34,8 +35,8 @@ export {
   setClassFinder,
 } from './skin/elements.ts';
 export { exportTheme, hasSkin, loadTheme, type Theme } from './skin/theme.ts';
-export { fontsChanged } from './text/fonts.ts';
-export { Label, type TextRun, type TextStyle, textSettings } from './text/Label.ts';
+export { fontsChanged, textSettings } from './text/fonts.ts';
+export { Label, type TextRun, type TextStyle } from './text/Label.ts';
 export { CanvasMeter, setTextMeter, type TextMeter } from './text/TextMeter.ts';
 export { Clock, clock } from './time/Clock.ts';
 export { Ease, type EaseFunction } from './tween/Ease.ts';

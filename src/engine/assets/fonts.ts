@@ -1,4 +1,3 @@
-import { stage } from '../main.ts';
 import { fontsChanged } from '../text/fonts.ts';
 import type { Bytes } from './files.ts';
 
@@ -6,5 +5,5 @@ import type { Bytes } from './files.ts';
 export async function registerFont(family: string, bytes: Bytes): Promise<void> {
   if (typeof FontFace === 'undefined') return;
   document.fonts.add(await new FontFace(family, bytes).load());
-  fontsChanged(stage);
+  fontsChanged();
 }

@@ -3,7 +3,6 @@ export type Color = number | string;
 
 export function toRgb(color: Color): number {
   if (typeof color === 'number') return color;
-  const value = Number.parseInt(color.replace('#', ''), 16);
-  if (Number.isNaN(value)) throw new Error(`No colour: ${color}`);
-  return value;
+  if (!/^#[\da-f]{6}$/i.test(color)) throw new Error(`No colour: ${color}`);
+  return Number.parseInt(color.slice(1), 16);
 }

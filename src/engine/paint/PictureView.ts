@@ -12,6 +12,7 @@ import {
 } from 'pixi.js';
 import type { ColorMatrix } from '../display/DisplayObject.ts';
 import { cornerOrder, NO_QUADS, type Quads } from './quads.ts';
+import './tone.ts';
 
 /**
  * Rectangles cut from one picture: whatever sprites and labels show. Neighbours with up to sixteen different pictures

@@ -1,6 +1,7 @@
 import { type Color, toRgb } from '../display/color.ts';
 import { Dirty, DisplayObject } from '../display/DisplayObject.ts';
 import { Ev, type StageTouch } from '../display/events.ts';
+import { textSettings } from './fonts.ts';
 import { type Line, layoutText, type Run } from './layoutText.ts';
 import { textMeter } from './TextMeter.ts';
 
@@ -31,9 +32,6 @@ export interface StyledRun extends Run {
   underline: boolean;
   href: string | undefined;
 }
-
-/** The font of every label that names none. */
-export const textSettings = { defaultFont: 'sans-serif' };
 
 /**
  * Text. It is as large as it needs; a width, its own or the layout's, makes it wrap. A line is as high as its font's
