@@ -46,6 +46,15 @@ interface DBEffectData {
   funcObj: object | null;
 }
 
+/** What an avatar wears, by slot; default parts and poses have negative ids. */
+export interface AvatarDBData {
+  partDic: Readonly<Record<number, number>>;
+  initData(fields: object): void;
+  takeOffDress(ids: number[]): void;
+  takeOffAllPart(): void;
+  setDressByArr(ids: readonly number[]): void;
+}
+
 interface Classes {
   GuoChangeEff: new () => Group & {
     showGuoChangeEff(closing: boolean, callback: CallFunc | null): void;
@@ -65,6 +74,11 @@ interface Classes {
     data: DBEffectData,
     loadNow?: boolean,
   ) => Group & { bRecommend: boolean; onLoadCompleted(skeleton: string): void };
+  AvatarDBData: new () => AvatarDBData;
+  /** An avatar that stands still. */
+  LockFrameDBEffect: new (
+    data: AvatarDBData,
+  ) => Group & { avatarDBData: AvatarDBData };
   /** The unpacked skeletons of bodies and their parts. */
   DragonRes: { getRes(key: string): unknown };
   ClosetConfHelp: {

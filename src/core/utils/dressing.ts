@@ -1,6 +1,6 @@
 import { resources } from '#engine/assets/ResourceLoader';
 import type { Callback } from '../CallFunc.ts';
-import { neighbourClass } from '../neighbours.ts';
+import { type AvatarDBData, neighbourClass } from '../neighbours.ts';
 import { ObjectUtils } from '../ObjectUtils.ts';
 import { ArrayUtils } from './ArrayUtils.ts';
 
@@ -50,16 +50,8 @@ export function checkClothePreLoaded(clothesId: number, skeleton: string): boole
   return (parts ? Object.keys(parts) : [skeleton]).every(name => checkDbEffectReady(name, PART));
 }
 
-/** What an avatar wears, by slot; default parts and poses have negative ids. */
-export interface WornData {
-  partDic: Readonly<Record<number, number>>;
-  takeOffDress(ids: number[]): void;
-  takeOffAllPart(): void;
-  setDressByArr(ids: readonly number[]): void;
-}
-
 /** Dresses an avatar in exactly these garments. One that wears them already is left alone. */
-export function updateAvatarDbData(avatar: WornData, ids: readonly number[]): void {
+export function updateAvatarDbData(avatar: AvatarDBData, ids: readonly number[]): void {
   const worn = Object.values(avatar.partDic).filter(Boolean);
   const [notWanted, notWorn] = ArrayUtils.getInstance().filterDifferentValue(worn, ids);
   const off = notWanted.filter(id => id > 0);
@@ -68,6 +60,6 @@ export function updateAvatarDbData(avatar: WornData, ids: readonly number[]): vo
   if (off.length || notWorn.length) avatar.setDressByArr(ids);
 }
 
-function isTopAndBottom({ partDic }: WornData, ids: readonly number[]): boolean {
+function isTopAndBottom({ partDic }: AvatarDBData, ids: readonly number[]): boolean {
   return ids.length === 2 && ids.includes(partDic[TOP_SLOT]!) && ids.includes(partDic[BOTTOM_SLOT]!);
 }

@@ -112,6 +112,7 @@ describe('an avatar that is dressed anew', () => {
       (...args: unknown[]) =>
         done.push([step, ...args]);
     const avatar = {
+      initData: note('initData'),
       partDic: { 1: 1, 4: 2, 5: 3, 6: 0, 8: -80000 },
       takeOffDress: note('takeOffDress'),
       takeOffAllPart: note('takeOffAllPart'),
