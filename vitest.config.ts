@@ -4,7 +4,15 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   test: {
     projects: [
-      { extends: true, test: { name: 'unit', include: ['{src,content,server,tools}/**/*.test.ts?(x)'] } },
+      {
+        extends: true,
+        test: {
+          name: 'unit',
+          include: ['{src,content,server,tools}/**/*.test.ts?(x)'],
+          globalSetup: 'tools/skins/globalSetup.ts',
+          setupFiles: 'tools/skins/testTheme.ts',
+        },
+      },
       {
         extends: true,
         test: {

@@ -1,7 +1,7 @@
 import type { Component } from '../ui/Component.ts';
 import type { ElementData, Values } from './data.ts';
 import type { Classes, Elements } from './elements.ts';
-import type { Children, DataOf, ElementProps } from './props.ts';
+import type { AddedProps, Children, DataOf, ElementProps } from './props.ts';
 import { textStyle } from './textStyle.ts';
 
 /** The root of a skin. Its properties go to the component that wears it. */
@@ -57,7 +57,7 @@ type RootProps = DataOf<Component> & {
   children?: Children;
 };
 
-type ClassProps = { [K in keyof Classes]: { class: K } & ElementProps<Classes[K]> }[keyof Classes];
+type ClassProps = { [K in keyof Classes]: { class: K } & AddedProps<Classes[K]> }[keyof Classes];
 
 type ElementTags = { [K in Exclude<keyof Elements, 'component'>]: ElementProps<Elements[K]> };
 
@@ -65,7 +65,7 @@ export declare namespace JSX {
   type Element = ElementData;
   interface IntrinsicElements extends ElementTags {
     skin: RootProps;
-    component: ClassProps | (ElementProps<Component> & { class?: undefined });
+    component: ElementProps<Component> & (ClassProps | { class?: undefined });
   }
   interface ElementChildrenAttribute {
     children: unknown;

@@ -3,6 +3,7 @@ import type { Color } from '../display/color.ts';
 import type { Emitter } from '../display/Emitter.ts';
 import type { Group } from '../display/Group.ts';
 import type { Texture } from '../display/Texture.ts';
+import type { Component } from '../ui/Component.ts';
 import type { Bound, ElementData } from './data.ts';
 import type { Layouts } from './elements.ts';
 import type { TypeName } from './tokens.ts';
@@ -19,19 +20,17 @@ export type ElementProps<T> = DataOf<T> &
   } & (T extends Group ? { children?: Children } : unknown);
 
 /** The writable properties that hold data. A skin has no objects: it names parts with `bind`. */
-export type DataOf<T> = { [K in DataKey<T>]?: Data<K, T[K]> | Bound };
+export type DataOf<T> = { [K in DataKey<T, keyof T>]?: Data<K, T[K]> | Bound };
+
+/** What a class of the game adds to the component that it is. There are hundreds: the rest is found once for all. */
+export type AddedProps<T> = AddedData<T> & { when?: Record<string, AddedData<T>> };
+type AddedData<T> = { [K in DataKey<T, Exclude<keyof T, keyof Component>>]?: Data<K, T[K]> | Bound };
 
 export type Children = ElementData | null | undefined | false | Children[];
 
-type DataKey<T> = {
-  [K in keyof T]-?: K extends EngineKey
-    ? never
-    : T[K] extends Callable
-      ? never
-      : IsWritable<T, K> extends true
-        ? K
-        : never;
-}[keyof T];
+type DataKey<T, All extends keyof T> = {
+  [K in All]-?: K extends EngineKey ? never : T[K] extends Callable ? never : IsWritable<T, K> extends true ? K : never;
+}[All];
 
 /** Only the engine writes these. */
 type EngineKey =

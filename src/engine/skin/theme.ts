@@ -17,13 +17,24 @@ export function skin(name: string, root: ElementData): void {
 }
 
 export function getSkin(name: string): SkinData {
-  const data = skins.get(name);
-  if (!data) throw new Error(`The theme holds no skin "${name}"`);
-  return data;
+  if (!hasSkin(name)) throw new Error(`The theme holds no skin "${name}"`);
+  return skins.get(name)!;
 }
 
 export function hasSkin(name: string): boolean {
+  if (!skins.has(name) && readLater) {
+    const theme = readLater();
+    readLater = null;
+    loadTheme({ ...theme, ...exportTheme() });
+  }
   return skins.has(name);
+}
+
+let readLater: (() => Theme) | null = null;
+
+/** Spares tests the theme: it is read when a skin is asked for that nobody has registered. */
+export function loadThemeLater(read: () => Theme): void {
+  readLater = read;
 }
 
 /** The theme as plain data, for the archive. */

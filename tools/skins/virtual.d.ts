@@ -1,0 +1,4 @@
+declare module 'virtual:skins' {
+  const theme: import('#engine/skin/theme').Theme | null;
+  export default theme;
+}
