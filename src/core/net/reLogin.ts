@@ -1,5 +1,6 @@
 import { Tween } from '#engine/tween/Tween';
 import { CtrlMgr } from '../CtrlMgr.ts';
+import { SoundMgr } from '../sound/SoundMgr.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { neighbourClass, neighbours } from './neighbours.ts';
 import type { Session } from './Session.ts';
@@ -16,6 +17,7 @@ export function reLogin(session: Session): void {
   EasyShowLoading?.hideLoading();
 
   DragonBonesFactory?.stop();
+  SoundMgr.getInstance().finishFades();
   TimerMgr.getInstance().clearAll();
   Tween.removeAllTweens();
   DragonBonesFactory?.start();

@@ -100,6 +100,16 @@ describe('music', () => {
     expect(playing()).toEqual(['b 0.80']);
   });
 
+  it('comes to rest when the scheduler loses its timers in the middle of a fade', () => {
+    sounds.playBg('a');
+    frames(50);
+    sounds.playBg('b');
+    frames(10);
+    sounds.finishFades();
+    TimerMgr.getInstance().clearAll();
+    expect(playing()).toEqual(['b 0.80']);
+  });
+
   it('waits for the first tap', () => {
     sounds.bGetFocus = false;
     sounds.playBg('a');

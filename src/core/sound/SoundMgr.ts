@@ -94,6 +94,13 @@ export class SoundMgr extends SingtonClass {
     this.playBg(`${stem}_mp3`);
   }
 
+  /** Ends a change of tracks at once, for a re-login, after which the scheduler has forgotten the fades. */
+  finishFades(): void {
+    this.getNextSoundBg(this.currSoundBg).stop();
+    this.currSoundBg.stopFadeChannel(false);
+    this.currSoundBg.resetVolume();
+  }
+
   getNextSoundBg(player: SoundBg): SoundBg {
     return player === this.soundBg1 ? this.soundBg2 : this.soundBg1;
   }
