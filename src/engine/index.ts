@@ -49,4 +49,8 @@ export { type Keyboard, setKeyboard, TextInput } from './ui/TextInput.ts';
 
 import './ui/elements.ts';
 
+export { ProgressBar } from './ui/ProgressBar.ts';
+export { Slider } from './ui/Slider.ts';
+export { Stepper } from './ui/Stepper.ts';
 export { TabBar } from './ui/TabBar.ts';
+export { ViewStack } from './ui/ViewStack.ts';
