@@ -2,6 +2,7 @@ import type { DisplayObject } from '../display/DisplayObject.ts';
 import { Ev } from '../display/events.ts';
 import { Group } from '../display/Group.ts';
 import type { Rect } from '../display/Matrix.ts';
+import { Sprite } from '../display/Sprite.ts';
 import { AnimationPlayer, type AnimationState } from './Animation.ts';
 import { cachedPose, Pose } from './Pose.ts';
 import type { Rig } from './Rig.ts';
@@ -64,25 +65,25 @@ export class Armature extends Group {
 
   /** The box around all that shows, in the armature's own space. */
   get bounds(): Rect {
-    let [left, top, right, bottom] = [Number.POSITIVE_INFINITY, Number.POSITIVE_INFINITY, -1e9, -1e9];
+    let [left, top, right, bottom] = [Number.MAX_VALUE, Number.MAX_VALUE, -Number.MAX_VALUE, -Number.MAX_VALUE];
     for (const { display } of this.slots) {
       if (!display?.visible) continue;
       const matrix = display.localMatrix();
-      const inner =
-        display instanceof Armature ? display.bounds : { x: 0, y: 0, width: display.width, height: display.height };
-      for (const x of [inner.x, inner.x + inner.width]) {
-        for (const y of [inner.y, inner.y + inner.height]) {
-          const p = matrix.apply(x, y);
-          left = Math.min(left, p.x);
-          top = Math.min(top, p.y);
-          right = Math.max(right, p.x);
-          bottom = Math.max(bottom, p.y);
-        }
+      const { x, y, width, height } = boxOf(display);
+      for (const corner of [
+        matrix.apply(x, y),
+        matrix.apply(x + width, y),
+        matrix.apply(x, y + height),
+        matrix.apply(x + width, y + height),
+      ]) {
+        left = Math.min(left, corner.x);
+        top = Math.min(top, corner.y);
+        right = Math.max(right, corner.x);
+        bottom = Math.max(bottom, corner.y);
       }
     }
-    return right < left
-      ? { x: 0, y: 0, width: 0, height: 0 }
-      : { x: left, y: top, width: right - left, height: bottom - top };
+    if (right < left) return { x: 0, y: 0, width: 0, height: 0 };
+    return { x: left, y: top, width: right - left, height: bottom - top };
   }
 
   /** Only where something is drawn, to the pixel. */
@@ -155,4 +156,12 @@ export class Armature extends Group {
   private tell(type: string, state: AnimationState): void {
     if (this.hasListener(type)) this.emit(type, state);
   }
+}
+
+/** A picture's frame may be much larger than what is drawn in it. */
+function boxOf(display: DisplayObject): Rect {
+  if (display instanceof Armature) return display.bounds;
+  const texture = display instanceof Sprite ? display.texture : null;
+  if (!texture) return { x: 0, y: 0, width: display.width, height: display.height };
+  return { x: texture.offsetX, y: texture.offsetY, width: texture.frame.width, height: texture.frame.height };
 }
