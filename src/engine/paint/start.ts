@@ -1,4 +1,6 @@
 import { frame, setPainter, stage } from '../main.ts';
+import { PageKeyboard } from '../ui/PageKeyboard.ts';
+import { setKeyboard } from '../ui/TextInput.ts';
 import { fitStage } from './fitStage.ts';
 import { listenToPointers } from './pointers.ts';
 import { StagePainter } from './StagePainter.ts';
@@ -36,6 +38,7 @@ export async function startEngine(container: HTMLElement, options: StartOptions)
   new ResizeObserver(follow).observe(container);
   setPainter(painter);
   listenToPointers(canvas, stage);
+  setKeyboard(new PageKeyboard(canvas));
   document.addEventListener('visibilitychange', () => {
     if (document.hidden) stage.touchCancel();
     stage.announce(document.hidden ? 'pause' : 'resume');

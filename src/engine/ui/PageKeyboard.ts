@@ -10,7 +10,10 @@ export class PageKeyboard implements Keyboard {
   private field: HTMLInputElement | HTMLTextAreaElement | null = null;
   private input: TextInput | null = null;
 
-  constructor(private readonly canvas: HTMLCanvasElement) {}
+  constructor(private readonly canvas: HTMLCanvasElement) {
+    // A click on the canvas would take the focus back that its own tap has just given. The stage tells who loses it.
+    canvas.addEventListener('mousedown', event => event.preventDefault());
+  }
 
   open(input: TextInput): void {
     this.input = input;

@@ -1,0 +1,55 @@
+import type { Browser, Page } from 'playwright-core';
+import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
+import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
+import type {} from './paint/page.ts';
+
+let site: Site;
+let browser: Browser;
+let page: Page;
+let check: () => void;
+
+beforeAll(async () => {
+  [site, browser] = await Promise.all([serveSources(), launchBrowser()]);
+  ({ page, check } = await openPhone(browser, `${site.url}e2e/paint/`));
+  await page.waitForFunction(() => 'kit' in globalThis);
+});
+afterAll(async () => {
+  await browser?.close();
+  await site?.close();
+});
+beforeEach(() =>
+  page.evaluate(() => {
+    kit.stage.removeChildren();
+    const input = kit.put(new kit.TextInput(), { x: 100, y: 200, width: 300, height: 60, size: 32, maxChars: 4 });
+    input.name = 'input';
+    input.textColor = 0;
+  }),
+);
+afterEach(() => check());
+
+const state = () =>
+  page.evaluate(() => {
+    const input = kit.stage.getChildByName('input') as InstanceType<typeof kit.TextInput>;
+    return [input.text, input.focused, document.querySelectorAll('input').length];
+  });
+
+test.each(['finger', 'mouse'])('a tap with the %s opens a field exactly over the input', async hand => {
+  if (hand === 'finger') await page.touchscreen.tap(60, 115);
+  else await page.mouse.click(60, 115);
+  expect(await page.locator('input').boundingBox()).toEqual({ x: 50, y: 100, width: 150, height: 30 });
+  await page.keyboard.type('abcdef');
+  expect(await state()).toEqual(['abcd', true, 1]);
+  expect(await page.inputValue('input')).toBe('abcd');
+  if (hand === 'finger') await page.touchscreen.tap(300, 500);
+  else await page.keyboard.press('Enter');
+  expect(await state()).toEqual(['abcd', false, 0]);
+});
+
+test('a Chinese word counts when it has been chosen, not letter by letter', async () => {
+  const device = await page.context().newCDPSession(page);
+  await page.touchscreen.tap(60, 115);
+  await device.send('Input.imeSetComposition', { text: 'nihao', selectionStart: 5, selectionEnd: 5 });
+  expect(await state()).toEqual(['', true, 1]);
+  await device.send('Input.insertText', { text: '你好' });
+  expect(await state()).toEqual(['你好', true, 1]);
+});
