@@ -267,8 +267,8 @@ export class DataGroup extends Group implements RowHost {
 
   private bindAgain(index: number): void {
     const row = this.stock.get(index);
-    if (!row) this.rowSizes.see(index, Number.NaN);
-    else if (row.constructor === this.rowClass(index)) this.bindRow(row, index);
+    if (!row) return;
+    if (row.constructor === this.rowClass(index)) this.bindRow(row, index);
     else this.stock.free(index);
   }
 }
