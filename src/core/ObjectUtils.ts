@@ -7,7 +7,7 @@ export class ObjectUtils {
   }
 
   static getClassName(target: object): string {
-    return classNameOf(typeof target === 'function' ? target : target.constructor) ?? '';
+    return classNameOf(typeof target === 'function' ? target : target.constructor);
   }
 
   /** Copies the source's own properties onto the target, but for those that are not set. */

@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { clock } from '#engine';
-import type { PushEntry } from '#proto/ProtoMapEntry';
+import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import { App } from './App.ts';
 import { BaseController } from './BaseController.ts';
 import { BaseModel } from './BaseModel.ts';
-import { pushEvent } from './busEvents.ts';
+import { BaseProxy } from './BaseProxy.ts';
+import { httpEvent, pushEvent } from './busEvents.ts';
 import { CtrlMgr, emptyFeatures } from './CtrlMgr.ts';
 import { registerClasses } from './classes.ts';
 import { ctrlKeys } from './ctrlKeys.ts';
@@ -35,6 +36,7 @@ registerClasses({ MailCtrl, MailModel });
 beforeEach(() => {
   log = [];
   manager.clear();
+  bus.clear();
 });
 
 describe('the controllers', () => {
@@ -82,6 +84,36 @@ describe('the controllers', () => {
     expect(App.ctrls.ChatCtrl!.applyControllerFunc('MailCtrl', 'add', 1, 2)).toBe(3);
     expect(manager.applyFunc('NoCtrl', 'add')).toBeUndefined();
     expect(manager.applyFunc('MailCtrl', 'subtract')).toBeUndefined();
+  });
+});
+
+describe('what a controller sends and hears', () => {
+  const controller = new BaseController();
+
+  it('goes to the session and to the web back end', () => {
+    const request = vi.fn();
+    const send = vi.fn();
+    App.provide({ Session: () => ({ request }) as never, Http: () => ({ sendHttpMsg: send, send }) as never });
+    const collect = { id: 159, type: 1 } as unknown as RequestEntry<{ mailIds: bigint[] }, { result: number }>;
+    const onReply = () => {};
+    controller.sendRequest(collect, { mailIds: [1n] }, onReply, controller, 7);
+    expect(request).toHaveBeenCalledWith(collect, { mailIds: [1n] }, controller, onReply, 7, false);
+    controller.sendHttpMsg('/head', { a: 1 });
+    new BaseProxy(controller).sendHttpMsg('mail.read', { id: 1 });
+    expect(send.mock.calls).toEqual([
+      ['/head', { data: '{"a":1}' }, null, null],
+      ['mail.read', { data: '{"mod":"mail","do":"read","p":{"id":1}}', h: '' }],
+    ]);
+  });
+
+  it('is heard only once where once was asked for', () => {
+    controller.addS2CPushEventOnce(mails, ({ title }) => log.push(title), log);
+    controller.addServerHttpUpdateMsgOnce('/head', reply => log.push(reply), log, 'mine');
+    for (const title of ['first', 'second']) {
+      bus.dispatch(pushEvent(157), { title });
+      bus.dispatch(httpEvent('/head'), { s: 0 });
+    }
+    expect(log).toEqual(['first', { s: 0, param: 'mine' }]);
   });
 });
 
