@@ -481,7 +481,9 @@ export abstract class DisplayObject extends Emitter {
   stageMatrix(into = new Matrix()): Matrix {
     this.localMatrix(into);
     const step = new Matrix();
-    for (let p: DisplayObject | null = this.parent; p; p = p.parent) into.setProduct(p.localMatrix(step), into);
+    for (let p = this.parent; p; p = p.parent) {
+      into.setProduct(p.localMatrix(step).translate(-p.scrollX, -p.scrollY), into);
+    }
     return into;
   }
 

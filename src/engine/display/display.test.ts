@@ -132,6 +132,8 @@ describe('touches', () => {
     expect(stage.objectAt(50, 150)).toBe(target);
     g.scrollY = 100;
     expect(stage.objectAt(50, 150)).toBe(stage);
+    expect(target.localToStage(100, 0).y).toBeCloseTo(100);
+    expect(target.hitTestPoint(50, 50)).toBe(true);
     g.scrollY = 0;
     g.clip = { x: 0, y: 0, width: 300, height: 120 };
     expect(stage.objectAt(50, 150)).toBe(stage);
