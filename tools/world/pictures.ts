@@ -31,7 +31,8 @@ export async function buildPictures(build: Build) {
 const ENCODERS: Record<string, (bitmap: Bitmap) => Promise<Buffer>> = { png: encodePng, jpg: encodeJpeg };
 
 async function encodeJpeg({ width, height, data }: Bitmap): Promise<Buffer> {
-  if (!isOpaque(data)) throw new Error('a .jpg must fill its whole ground');
+  // Where two shapes meet between pixels, a trace of the ground may shine through.
+  if (!isOpaque(data, 240)) throw new Error('a .jpg must fill its whole ground');
   const canvas = createCanvas(width, height);
   canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(data), width, height), 0, 0);
   return canvas.encode('jpeg', 88);

@@ -20,8 +20,8 @@ export async function encodePng({ width, height, data }: Bitmap): Promise<Buffer
   return Buffer.concat([SIGNATURE, chunk('IHDR', header), chunk('IDAT', body), chunk('IEND', Buffer.alloc(0))]);
 }
 
-export function isOpaque(data: Uint8Array): boolean {
-  for (let i = 3; i < data.length; i += 4) if (data[i] !== 255) return false;
+export function isOpaque(data: Uint8Array, least = 255): boolean {
+  for (let i = 3; i < data.length; i += 4) if (data[i]! < least) return false;
   return true;
 }
 

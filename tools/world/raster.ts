@@ -1,9 +1,9 @@
 import { promisify } from 'node:util';
 import { deflate, inflate } from 'node:zlib';
-import { renderAsync } from '@resvg/resvg-js';
 import type { Drawing } from '../../content/types.ts';
 import { type Cache, hash } from './cache.ts';
 import { cutFont, standardCharacters } from './fonts.ts';
+import { paint } from './painters.ts';
 import type { Bitmap } from './png.ts';
 
 /** Raise it when the same drawing gives other pixels than before. */
@@ -19,12 +19,17 @@ export function drawingKey(drawing: Drawing): string {
 /** The drawing as pixels; its bleed belongs to the picture. */
 export async function render(drawing: Drawing, cache: Cache): Promise<Bitmap> {
   const { svg, width, height, scale = 1, bleed = 0 } = drawing;
-  const [w, h] = [width + 2 * bleed, height + 2 * bleed];
-  const document = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${Math.round(w * scale)}" height="${Math.round(h * scale)}" viewBox="${-bleed} ${-bleed} ${w} ${h}">${withInnerNames(svg)}</svg>`;
-  const font = await fonts(svg, cache);
-  const image = await turn(() => renderAsync(document, { font }));
-  return { width: image.width, height: image.height, data: straight(image.pixels) };
+  const size = (length: number) => Math.round((length + 2 * bleed) * scale);
+  const [w, h] = [size(width), size(height)];
+  const [groundW, groundH] = [Math.max(w, MIN_GROUND), Math.max(h, MIN_GROUND)];
+  const box = [-bleed, -bleed, groundW / scale, groundH / scale].join(' ');
+  const document = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${groundW}" height="${groundH}" viewBox="${box}">${withInnerNames(svg)}</svg>`;
+  const pixels = await paint({ svg: document, font: await fonts(svg, cache) });
+  return { width: w, height: h, data: straight(pixels, groundW, w, h) };
 }
+
+/** The renderer breaks down over layers that lie more than two grounds away: small crops of large drawings. */
+const MIN_GROUND = 640;
 
 /** The same, remembered: for sheets, which are put together anew when one of their sprites changes. */
 export async function renderCached(drawing: Drawing, cache: Cache): Promise<Bitmap> {
@@ -43,21 +48,6 @@ export async function renderCached(drawing: Drawing, cache: Cache): Promise<Bitm
   };
 }
 
-/** Large pictures take much memory, so only a few are drawn at a time. */
-let free = 8;
-const waiting: (() => void)[] = [];
-async function turn<T>(work: () => Promise<T>): Promise<T> {
-  if (free > 0) free--;
-  else await new Promise<void>(resolve => waiting.push(resolve));
-  try {
-    return await work();
-  } finally {
-    const next = waiting.shift();
-    if (next) next();
-    else free++;
-  }
-}
-
 /** The family names inside the font files. */
 const INNER_NAMES = { 'Noto Sans SC': 'Noto Sans SC Thin', 'Noto Serif SC': 'Noto Serif SC ExtraLight' };
 
@@ -74,15 +64,18 @@ const withInnerNames = (svg: string) =>
     name in INNER_NAMES ? `font-family="${INNER_NAMES[name as keyof typeof INNER_NAMES]}"` : whole,
   );
 
-/** The renderer gives colours multiplied by their alpha. */
-function straight(pixels: Uint8Array): Uint8Array {
-  const result = new Uint8Array(pixels.length);
-  for (let i = 0; i < pixels.length; i += 4) {
-    const alpha = pixels[i + 3]!;
-    if (alpha === 0) continue;
-    for (let k = i; k < i + 3; k++)
-      result[k] = alpha === 255 ? pixels[k]! : Math.min(255, Math.round((pixels[k]! * 255) / alpha));
-    result[i + 3] = alpha;
-  }
+/** Cut out of its ground, and with colours that are not multiplied by their alpha. */
+function straight(pixels: Uint8Array, groundWidth: number, width: number, height: number): Uint8Array {
+  const result = new Uint8Array(width * height * 4);
+  for (let y = 0, to = 0; y < height; y++)
+    for (let x = 0, from = y * groundWidth * 4; x < width; x++, from += 4, to += 4) {
+      const alpha = pixels[from + 3]!;
+      if (alpha === 0) continue;
+      for (let k = 0; k < 3; k++) {
+        const value = pixels[from + k]!;
+        result[to + k] = alpha === 255 ? value : Math.min(255, Math.round((value * 255) / alpha));
+      }
+      result[to + 3] = alpha;
+    }
   return result;
 }

@@ -110,6 +110,8 @@ export const rect = (x: number, y: number, w: number, h: number, r: number, fill
   `<rect x="${n(x)}" y="${n(y)}" width="${n(w)}" height="${n(h)}" rx="${n(Math.min(r, w / 2, h / 2))}" fill="${fill}"${write(o)}/>`;
 export const circle = (x: number, y: number, r: number, fill: string, o?: Attributes) =>
   `<circle cx="${n(x)}" cy="${n(y)}" r="${n(r)}" fill="${fill}"${write(o)}/>`;
+export const circles = (places: readonly [x: number, y: number, r: number][], fill: string, o?: Attributes) =>
+  places.map(([x, y, r]) => circle(x, y, r, fill, o)).join('');
 export const oval = (x: number, y: number, rx: number, ry: number, fill: string, o?: Attributes) =>
   `<ellipse cx="${n(x)}" cy="${n(y)}" rx="${n(rx)}" ry="${n(ry)}" fill="${fill}"${write(o)}/>`;
 export const path = (d: string, fill: string, o?: Attributes) => `<path d="${d}" fill="${fill}"${write(o)}/>`;
@@ -135,6 +137,9 @@ export const group = (body: string, o: Attributes = {}) =>
     .join('')}>${body}</g>`;
 export const range = (count: number, draw: (i: number) => string) =>
   Array.from({ length: count }, (_, i) => draw(i)).join('');
+export const each = <T>(list: readonly T[], draw: (item: T, i: number) => string) => list.map(draw).join('');
+/** Goes round the list again and again. */
+export const pick = <T>(list: readonly T[], i: number): T => list[i % list.length]!;
 /** Two decimals are finer than any pixel. */
 const n = (value: number) => Math.round(value * 100) / 100;
 
