@@ -7,6 +7,7 @@ import { CallFunc } from '#core/CallFunc';
 import { MessageCenter } from '#core/MessageCenter';
 import { Session } from '#core/net/Session';
 import { Socket } from '#core/net/Socket';
+import { intervalsFollowClock } from '#engine/net/Interval';
 import { clientFrame } from '#proto/frames';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadSchemas } from '#tools/proto/generate';
@@ -29,6 +30,8 @@ const visitor: Visitor = {
 };
 
 beforeAll(async () => {
+  // The clock stands still, and so does the heartbeat.
+  intervalsFollowClock();
   server = await GameSocket.listen({
     connect(made) {
       link = made;

@@ -1,3 +1,4 @@
+import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
 import { readClientFrame, serverFrame } from '#proto/frames';
@@ -35,29 +36,34 @@ const MAX_FRAME = 1 << 20;
 export class GameSocket {
   private readonly alive = new WeakSet<WebSocket>();
   private readonly watch: NodeJS.Timeout;
+  private readonly sockets: WebSocketServer;
 
   static async listen(game: Host, port = 0): Promise<GameSocket> {
-    const server = new WebSocketServer({ host: '127.0.0.1', port, maxPayload: MAX_FRAME });
-    await new Promise<void>((done, fail) => server.once('listening', done).once('error', fail));
-    return new GameSocket(server, game);
+    const http = createServer((_, response) => response.writeHead(426).end());
+    await new Promise<void>((done, fail) => http.once('error', fail).listen(port, '127.0.0.1', done));
+    return new GameSocket(http, game);
   }
 
   private constructor(
-    private readonly server: WebSocketServer,
+    private readonly http: Server,
     game: Host,
   ) {
-    server.on('connection', socket => this.welcome(socket, game));
+    this.sockets = new WebSocketServer({ server: http, maxPayload: MAX_FRAME });
+    this.sockets.on('connection', socket => this.welcome(socket, game));
     this.watch = setInterval(() => this.dropSilent(), PATIENCE);
   }
 
   get port(): number {
-    return (this.server.address() as AddressInfo).port;
+    return (this.http.address() as AddressInfo).port;
   }
 
   async close(): Promise<void> {
     clearInterval(this.watch);
-    for (const socket of this.server.clients) socket.terminate();
-    await new Promise<void>(done => this.server.close(() => done()));
+    for (const socket of this.sockets.clients) socket.terminate();
+    const closed = new Promise(done => this.http.close(done));
+    // Also those that have not come as far as a socket.
+    this.http.closeAllConnections();
+    await closed;
   }
 
   private welcome(socket: WebSocket, game: Host): void {
@@ -91,7 +97,7 @@ export class GameSocket {
   }
 
   private dropSilent(): void {
-    for (const socket of this.server.clients) {
+    for (const socket of this.sockets.clients) {
       if (!this.alive.delete(socket)) socket.terminate();
       else socket.ping();
     }

@@ -1,0 +1,119 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import type { Fields } from '#proto/message';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+import { loadFeatures } from './features.ts';
+import { Game, type Visitor } from './Game.ts';
+import type { Link } from './Player.ts';
+import { Store } from './Store.ts';
+import { tokenFor } from './tokens.ts';
+
+const features = await loadFeatures();
+let game: Game;
+beforeEach(() => {
+  game = new Game(new Store(), features);
+});
+
+/** A client that remembers what it is told. */
+class Client implements Link {
+  readonly heard: { id: number; body: object }[] = [];
+  closed = false;
+  private readonly visitor: Visitor = game.connect(this);
+
+  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
+    this.heard.push({ id: entry.id, body: entry.response.create(body) });
+  }
+  close(): void {
+    this.closed = true;
+    this.visitor.close();
+  }
+  ask<Q extends object, R extends object>(entry: RequestEntry<Q, R>, body: Fields<Q>): R {
+    const reply = this.visitor.receive(entry, entry.request.create(body)) as R;
+    this.visitor.replied(entry);
+    return reply;
+  }
+  last<P extends object>(entry: PushEntry<P>): P | undefined {
+    return this.heard.findLast(push => push.id === entry.id)?.body as P | undefined;
+  }
+  login(account: string): void {
+    this.ask(ProtoMap.loginCheckPwd, { account, pwd: tokenFor(account, game.store.secret) });
+  }
+  enter(account: string): void {
+    this.login(account);
+    const { actorId } = this.ask(ProtoMap.loginCreateActor, { name: `${account}号` });
+    this.ask(ProtoMap.loginEnterGame, { actorId });
+  }
+}
+
+describe('coming in', () => {
+  test('nothing is told to a stranger, nor to one with a wrong token', () => {
+    const client = new Client();
+    expect(client.ask(ProtoMap.loginActorList, {})).toBeUndefined();
+    expect(client.ask(ProtoMap.loginCheckPwd, { account: 'ann', pwd: 'guess' }).errorCode).not.toBe(0);
+    expect(client.ask(ProtoMap.loginActorList, {})).toBeUndefined();
+  });
+
+  test('nobody enters as another account’s player', () => {
+    new Client().enter('ann');
+    const thief = new Client();
+    thief.login('bob');
+    const ann = game.store.ofAccount('ann')[0]!;
+    expect(thief.ask(ProtoMap.loginEnterGame, { actorId: ann.actorId }).ret).not.toBe(0);
+  });
+
+  test.each([
+    ['林', -16],
+    ['一二三四五六七八', -17],
+    ['<b>小满', -12],
+    ['ann号', -6],
+  ])('the name %s is refused', (name, errorCode) => {
+    new Client().enter('ann');
+    const client = new Client();
+    client.login('bob');
+    expect(client.ask(ProtoMap.loginCreateActor, { name })).toMatchObject({ actorId: 0, errorCode });
+  });
+
+  test('the outfits come last, after the clothes they are made of', () => {
+    const client = new Client();
+    client.enter('ann');
+    const ids = client.heard.map(push => push.id);
+    expect(ids.at(-1)).toBe(ProtoMap.closetDressUpInfo.id);
+    expect(ids).toContain(ProtoMap.closetInitList.id);
+  });
+
+  test('a second connection ends the first', () => {
+    const first = new Client();
+    first.enter('ann');
+    const second = new Client();
+    second.enter('ann');
+    expect([first.closed, second.closed]).toEqual([true, false]);
+  });
+});
+
+describe('outfits', () => {
+  let client: Client;
+  const save = (clotheIds: number[], suitName?: string) =>
+    client.ask(ProtoMap.closetUpdateSuit, { id: 2, clotheIds, ...(suitName && { suitName }) });
+  const plan = () => client.last(ProtoMap.closetDressUpInfo)!.suitList[0];
+  beforeEach(() => {
+    client = new Client();
+    client.enter('ann');
+  });
+
+  test('a saved one comes back with its stored name, and a new name and new pieces each get a push', () => {
+    save([40052, 50052], '春游');
+    expect(client.heard.slice(-2).map(push => push.id)).toEqual([25, 25]);
+    save([40052, 50052, 70052]);
+    expect(plan()).toEqual({ id: 2, suitName: '春游', clotheIds: [40052, 50052, 70052] });
+  });
+
+  test.each([
+    ['a piece that isn’t owned', [40052, 50052, 999_999]],
+    ['half dressed', [40052]],
+    ['two pieces in one slot', [40052, 40052, 50052]],
+  ])('%s is refused', (_, ids) => {
+    const before = client.heard.length;
+    save(ids);
+    expect(client.heard).toHaveLength(before);
+  });
+});

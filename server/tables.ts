@@ -1,0 +1,17 @@
+import { readdirSync } from 'node:fs';
+
+type Tables = Record<string, object>;
+
+/** The demo world's tables, straight from their sources: the client gets the same rows in its archive. */
+async function loadTables(): Promise<Tables> {
+  const folder = new URL('../content/tables/', import.meta.url);
+  const files = readdirSync(folder).filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'));
+  const modules = await Promise.all(files.map(file => import(new URL(file, folder).href)));
+  return Object.assign({}, ...modules.map(module => module.default));
+}
+
+const loaded = await loadTables();
+
+export function tables(): Tables {
+  return loaded;
+}
