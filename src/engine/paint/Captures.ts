@@ -1,6 +1,7 @@
 import { Container, Matrix, Texture, TextureSource, type WebGLRenderer } from 'pixi.js';
 import type { Rect } from '../display/Matrix.ts';
 import { ImageSource } from '../display/Texture.ts';
+import { clipPipe } from './clip.ts';
 import { UploadedPicture } from './UploadedPicture.ts';
 
 /** Released targets kept for the next capture of their size: windows open again and again over snapshots. */
@@ -28,7 +29,7 @@ export class Captures {
     this.alive.add(picture);
 
     this.root.addChild(view);
-    this.renderer.render({
+    clipPipe(this.renderer).render({
       container: this.root,
       target: picture.texture,
       transform: new Matrix().translate(-area.x, -area.y),

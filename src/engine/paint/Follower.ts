@@ -103,10 +103,11 @@ export class Follower {
   }
 
   private mask(painted: Painted): void {
-    const { object, view, masking } = painted;
+    const { object, view } = painted;
     const { mask } = object;
-    if (!mask && !masking) return;
+    // First, since a mask that is drawn anew comes back here.
     const maskView = mask && this.follow(mask).view;
+    const { masking } = painted;
     if (maskView && masking?.suits(mask, maskView)) return masking.follow();
     masking?.destroy();
     painted.masking = null;

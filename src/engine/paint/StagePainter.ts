@@ -8,7 +8,7 @@ import type { Stage } from '../display/Stage.ts';
 import type { ImageSource } from '../display/Texture.ts';
 import type { Painter } from '../main.ts';
 import { Captures } from './Captures.ts';
-import type { ClipPipe } from './clip.ts';
+import { clipPipe } from './clip.ts';
 import { Follower, paintedOf } from './Follower.ts';
 import type { PaintedLabel, Studio } from './Painted.ts';
 import { TextPictures } from './textPictures.ts';
@@ -52,6 +52,11 @@ export class StagePainter implements Painter, Studio {
     if (ratio !== sharpness) for (const label of this.labels) label.redraw();
   }
 
+  /** The next frame is drawn though nothing has changed. */
+  refresh(): void {
+    this.stale = true;
+  }
+
   paint(stage: Stage): void {
     this.captures.collect();
     const quiet = stage.repaint.length === 0 && stage.released.length === 0 && liveVideos.size === 0;
@@ -61,7 +66,7 @@ export class StagePainter implements Painter, Studio {
     const { view } = paintedOf(stage)!;
     if (view.parent !== this.root) this.root.addChild(view);
     this.stale = false;
-    this.draw();
+    clipPipe(this.renderer).render({ container: this.root });
   }
 
   capture(object: DisplayObject, area: Rect, resolution = this.ratio, old?: ImageSource): ImageSource {
@@ -97,16 +102,7 @@ export class StagePainter implements Painter, Studio {
   /** Called by the renderer when the graphics card has come back, with nothing in its memory. */
   contextChange(): void {
     this.captures.restore();
-    this.stale = true;
-  }
-
-  private draw(): void {
-    const { clip } = this.renderer.renderPipes as unknown as { clip: ClipPipe };
-    clip.outdated = false;
-    this.renderer.render(this.root);
-    if (!clip.outdated) return;
-    this.root.renderGroup.structureDidChange = true;
-    this.renderer.render(this.root);
+    this.refresh();
   }
 }
 

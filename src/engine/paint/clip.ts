@@ -7,6 +7,7 @@ import {
   type Instruction,
   type InstructionSet,
   Matrix,
+  type RenderOptions,
   StencilMask,
   type WebGLRenderer,
 } from 'pixi.js';
@@ -20,8 +21,6 @@ export class ClipEffect implements Effect {
   readonly pipe = 'clip';
   readonly priority = 0;
   rect: Rect = { x: 0, y: 0, width: 0, height: 0 };
-  /** How it was last put into the order of drawing. */
-  upright = true;
   private stencil: { mask: StencilMask; drawn: Graphics } | null = null;
 
   /** The rectangle lies in the space of `owner`: the clipped object itself, or its mask. */
@@ -29,18 +28,18 @@ export class ClipEffect implements Effect {
 
   setRect({ x, y, width, height }: Rect): void {
     this.rect = { x, y, width, height };
-    if (!this.upright) this.asStencil();
+    this.stencil?.drawn.clear().rect(x, y, width, height).fill(0);
   }
 
-  /** The same clip as a shape of the tree, made when it is first needed. */
-  asStencil(): StencilMask {
-    if (!this.stencil) {
-      const drawn = this.owner.addChild(new Graphics());
-      this.stencil = { drawn, mask: new StencilMask({ mask: drawn }) };
-    }
-    const { x, y, width, height } = this.rect;
-    this.stencil.drawn.clear().rect(x, y, width, height).fill(0);
-    return this.stencil.mask;
+  /** The same clip as a shape of the tree, when it is turned; it must have been made before the drawing begins. */
+  get asStencil(): StencilMask | null {
+    return this.stencil && !isUpright(this.owner.groupTransform) ? this.stencil.mask : null;
+  }
+
+  makeStencil(): void {
+    const drawn = this.owner.addChild(new Graphics());
+    this.stencil = { drawn, mask: new StencilMask({ mask: drawn }) };
+    this.setRect(this.rect);
   }
 
   destroy(): void {
@@ -61,6 +60,10 @@ export class DetourEffect implements Effect {
   }
 }
 
+export function clipPipe(renderer: WebGLRenderer): ClipPipe {
+  return (renderer.renderPipes as unknown as { clip: ClipPipe }).clip;
+}
+
 interface ClipInstruction extends Instruction {
   action: 'push' | 'pop' | 'pause' | 'resume';
   clip?: ClipEffect;
@@ -75,11 +78,11 @@ interface Box {
   top: number;
 }
 
-export class ClipPipe {
+class ClipPipe {
   static extension = { type: [ExtensionType.WebGLPipes], name: 'clip' } as const;
 
-  /** A clip was turned since the order of drawing was made: it must be made anew. */
-  outdated = false;
+  /** Clips that were found to be turned, when the order of drawing had been made. */
+  private readonly turned = new Set<ClipEffect>();
 
   private readonly boxes: Box[] = [];
   private readonly matrix = new Matrix();
@@ -88,15 +91,27 @@ export class ClipPipe {
     renderer.renderTarget.onRenderTargetChange.add(this);
   }
 
+  /** Draws, and once more where a clip was no longer what it was taken for. */
+  render(options: RenderOptions): void {
+    // The renderer fills in what is missing.
+    this.renderer.render({ ...options });
+    if (this.turned.size === 0) return;
+    for (const clip of this.turned) clip.makeStencil();
+    this.turned.clear();
+    options.container.renderGroup.structureDidChange = true;
+    this.renderer.render({ ...options });
+  }
+
   push(clip: ClipEffect, container: Container, instructions: InstructionSet): void {
-    clip.upright = isUpright(clip.owner.groupTransform);
-    if (clip.upright) this.note(instructions, { renderPipeId: 'clip', canBundle: false, action: 'push', clip });
-    else this.renderer.renderPipes.stencilMask.push(clip.asStencil(), container, instructions);
+    const { asStencil } = clip;
+    if (asStencil) this.renderer.renderPipes.stencilMask.push(asStencil, container, instructions);
+    else this.note(instructions, { renderPipeId: 'clip', canBundle: false, action: 'push', clip });
   }
 
   pop(clip: ClipEffect, container: Container, instructions: InstructionSet): void {
-    if (clip.upright) this.note(instructions, { renderPipeId: 'clip', canBundle: false, action: 'pop' });
-    else this.renderer.renderPipes.stencilMask.pop(clip.asStencil(), container, instructions);
+    const { asStencil } = clip;
+    if (asStencil) this.renderer.renderPipes.stencilMask.pop(asStencil, container, instructions);
+    else this.note(instructions, { renderPipeId: 'clip', canBundle: false, action: 'pop' });
   }
 
   note(instructions: InstructionSet, instruction: ClipInstruction): void {
@@ -106,7 +121,7 @@ export class ClipPipe {
 
   execute({ action, clip }: ClipInstruction): void {
     if (action === 'push') {
-      if (!isUpright(clip!.owner.groupTransform)) this.outdated = true;
+      if (!isUpright(clip!.owner.groupTransform)) this.turned.add(clip!);
       this.boxes.push(this.measure(clip!));
     }
     if (action === 'pop') this.boxes.pop();
