@@ -15,9 +15,6 @@ import type { Image } from './Image.ts';
  * the skin's parts `labelDisplay` and `iconDisplay`, whatever skin the button wears. It is touched as one thing.
  */
 export class Button extends Component {
-  declare labelDisplay?: Label;
-  declare iconDisplay?: Image;
-
   private _label: string | undefined;
   private _icon: string | Texture | null | undefined;
   private _enabled = true;
@@ -34,19 +31,21 @@ export class Button extends Component {
   }
 
   get label(): string {
-    return this._label ?? this.labelDisplay?.text ?? '';
+    return this._label ?? this.part<Label>('labelDisplay')?.text ?? '';
   }
   set label(value: string) {
     this._label = value;
-    if (this.labelDisplay) this.labelDisplay.text = value;
+    const display = this.part<Label>('labelDisplay');
+    if (display) display.text = value;
   }
 
   get icon(): string | Texture | null {
-    return this._icon ?? this.iconDisplay?.source ?? null;
+    return this._icon ?? this.part<Image>('iconDisplay')?.source ?? null;
   }
   set icon(value: string | Texture | null) {
     this._icon = value;
-    if (this.iconDisplay) this.iconDisplay.source = value;
+    const display = this.part<Image>('iconDisplay');
+    if (display) display.source = value;
   }
 
   /** Off: the button looks disabled and takes no touches. */

@@ -1,3 +1,4 @@
+import type { DisplayObject } from '../display/DisplayObject.ts';
 import { Ev } from '../display/events.ts';
 import { Group } from '../display/Group.ts';
 import type { Stage } from '../display/Stage.ts';
@@ -34,6 +35,14 @@ export class Component extends Group {
     this.invalidateState();
     this.skinApplied();
     this.emit(Ev.SKIN);
+  }
+
+  /**
+   * A part that some skins have. Base classes ask for theirs in this way: if they declared members, a subclass could not
+   * take the types of all its parts from its skin.
+   */
+  part<T extends DisplayObject = DisplayObject>(name: string): T | undefined {
+    return (this as unknown as Record<string, T | undefined>)[name];
   }
 
   /** Whether the children have been created. */

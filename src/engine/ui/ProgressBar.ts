@@ -12,9 +12,6 @@ import { Range } from './Range.ts';
  * slides to a new value; `Ev.END` tells that it has arrived.
  */
 export class ProgressBar extends Range {
-  declare thumb?: DisplayObject;
-  declare labelDisplay?: Label;
-
   /** Where the fill grows to. */
   direction: 'right' | 'left' | 'down' | 'up' = 'right';
   /** How long the fill takes to a new value; at 0 it jumps. */
@@ -73,7 +70,7 @@ export class ProgressBar extends Range {
   }
 
   protected override arrange(width: number, height: number): void {
-    const { thumb } = this;
+    const thumb = this.part('thumb');
     if (thumb) this.moveFill(thumb, -this.shift.x, -this.shift.y);
     super.arrange(width, height);
     if (thumb) this.drawFill(thumb, this.filledPart());
@@ -95,7 +92,7 @@ export class ProgressBar extends Range {
   private redraw(): void {
     this.placesDirty = true;
     this.markUpwards();
-    const label = this.labelDisplay;
+    const label = this.part<Label>('labelDisplay');
     if (!label) return;
     const shown = this.shownValue;
     const text = this.labelText(shown, this.maximum);

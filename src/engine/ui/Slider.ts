@@ -1,12 +1,9 @@
-import type { DisplayObject } from '../display/DisplayObject.ts';
 import { Ev, type StageTouch } from '../display/events.ts';
 import { registerElement } from '../skin/elements.ts';
 import { Range } from './Range.ts';
 
 /** The player moves the skin's part `thumb` along the bar; `Ev.CHANGE` tells of every new value. */
 export class Slider extends Range {
-  declare thumb?: DisplayObject;
-
   /** Values are whole multiples of it; 0 for any value. */
   step = 0;
 
@@ -24,7 +21,7 @@ export class Slider extends Range {
 
   protected override arrange(width: number, height: number): void {
     super.arrange(width, height);
-    const { thumb } = this;
+    const thumb = this.part('thumb');
     thumb?.setLayoutPosition(Math.round((width - thumb.width) * this.partOf(this.value)), Number.NaN);
   }
 
@@ -36,7 +33,7 @@ export class Slider extends Range {
 
   private dragged(event: StageTouch): void {
     if (this.stage?.touchOwner !== this) return;
-    const room = this.width - (this.thumb?.width ?? 0);
+    const room = this.width - (this.part('thumb')?.width ?? 0);
     const part = room > 0 ? (event.local.x - (this.width - room) / 2) / room : 0;
     const value = this.minimum + part * (this.maximum - this.minimum);
     const before = this.value;

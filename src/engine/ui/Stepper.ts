@@ -1,26 +1,22 @@
 import { Ev } from '../display/events.ts';
 import { registerElement } from '../skin/elements.ts';
 import type { Label } from '../text/Label.ts';
-import type { Button } from './Button.ts';
 import { Range } from './Range.ts';
 
 /** A number with a button for less and one for more, the skin's parts `btnReduce` and `btnAdd`. */
 export class Stepper extends Range {
-  declare btnReduce?: Button;
-  declare btnAdd?: Button;
-  declare labelDisplay?: Label;
-
   step = 1;
 
   protected override skinApplied(): void {
     super.skinApplied();
-    this.btnReduce?.on(Ev.TAP, () => this.change(-this.step));
-    this.btnAdd?.on(Ev.TAP, () => this.change(this.step));
+    this.part('btnReduce')?.on(Ev.TAP, () => this.change(-this.step));
+    this.part('btnAdd')?.on(Ev.TAP, () => this.change(this.step));
     this.rangeChanged();
   }
 
   protected override rangeChanged(): void {
-    if (this.labelDisplay) this.labelDisplay.text = String(this.value);
+    const label = this.part<Label>('labelDisplay');
+    if (label) label.text = String(this.value);
   }
 
   private change(by: number): void {

@@ -4,6 +4,7 @@ import {
   Ev,
   frame,
   type ItemsEvent,
+  type Label,
   ProgressBar,
   pass,
   Slider,
@@ -47,7 +48,7 @@ describe('a progress bar', () => {
   /** What shows of the fill: x, y, width, height. */
   const fill = () => {
     stage.validate();
-    const { x, y, width, height, clip } = bar.thumb!;
+    const { x, y, width, height, clip } = bar.part('thumb')!;
     return [x, y, clip?.width ?? width, clip?.height ?? height];
   };
 
@@ -64,7 +65,7 @@ describe('a progress bar', () => {
     stage.addChild(bar);
     expect(fill()).toEqual(expected);
     // A short fill is cut off, a longer one keeps its borders.
-    expect(bar.thumb!.clip !== null).toBe(Math.min(...expected.slice(2)) < 20);
+    expect(bar.part('thumb')!.clip !== null).toBe(Math.min(...expected.slice(2)) < 20);
     bar.value = 100;
     pass(600);
     expect(fill()).toEqual([5, 10, 300, 20]);
@@ -76,17 +77,17 @@ describe('a progress bar', () => {
     bar.maximum = 200;
     bar.value = 50;
     stage.addChild(bar);
-    expect([fill()[2], bar.labelDisplay!.text]).toEqual([75, '50/200']);
+    expect([fill()[2], bar.part<Label>('labelDisplay')!.text]).toEqual([75, '50/200']);
     bar.value = 200;
     pass(256);
     bar.value = 200;
     expect(fill()[2]).toBeGreaterThan(180);
     expect(fill()[2]).toBeLessThan(300);
     pass(256);
-    expect([fill()[2], bar.labelDisplay!.text, ends]).toEqual([300, '200/200', 1]);
+    expect([fill()[2], bar.part<Label>('labelDisplay')!.text, ends]).toEqual([300, '200/200', 1]);
     bar.slideDuration = 0;
     bar.value = 0;
-    expect([bar.shownValue, bar.labelDisplay!.text]).toEqual([0, '0/200']);
+    expect([bar.shownValue, bar.part<Label>('labelDisplay')!.text]).toEqual([0, '0/200']);
   });
 
   test('a range without length is empty', () => {
@@ -108,7 +109,7 @@ test('a slider follows the finger, in steps, within its range', () => {
   stage.touchEnd(900, 300);
   stage.touchMove(0, 0);
   stage.validate();
-  expect([told, slider.thumb!.x]).toEqual([[1, 2, 4], 200]);
+  expect([told, slider.part('thumb')!.x]).toEqual([[1, 2, 4], 200]);
 });
 
 test('a stepper steps and stops at the ends of its range', () => {
@@ -117,7 +118,7 @@ test('a stepper steps and stops at the ends of its range', () => {
   const told: number[] = [];
   stepper.on(Ev.CHANGE, () => told.push(stepper.value));
   for (const x of [110, 110, 110, 10]) stage.tap(x, 10);
-  expect([told, stepper.labelDisplay!.text]).toEqual([[4, 5, 2], '2']);
+  expect([told, stepper.part<Label>('labelDisplay')!.text]).toEqual([[4, 5, 2], '2']);
 });
 
 describe('a view stack', () => {

@@ -29,7 +29,7 @@ class ShopTest extends Component {
   labTitle!: Label;
   labCount!: Label;
   imgIcon!: Image;
-  btnBuy!: Button;
+  btnBuy!: Button & { labelDisplay: Label };
   labSold!: Label;
   inner!: Component & { labelDisplay: Label };
   data?: { name?: string; count?: number };
