@@ -193,7 +193,7 @@ export class Label extends DisplayObject {
 
   /** The size of the text itself, whatever the label's own size is. */
   get textWidth(): number {
-    return Math.ceil(this.lines.reduce((most, line) => Math.max(most, line.width), 0) - 0.01);
+    return widthOf(this.lines);
   }
   get textHeight(): number {
     return heightOf(this.lines, this._lineSpacing);
@@ -241,7 +241,7 @@ export class Label extends DisplayObject {
       Number.isNaN(this.laidWidth) || !Number.isNaN(this.ownWidth)
         ? this._lines
         : layoutText(this.styledRuns, this.limits(Number.NaN), textMeter());
-    this.measuredWidth = Math.ceil(wish.reduce((most, line) => Math.max(most, line.width), 0) - 0.01);
+    this.measuredWidth = widthOf(wish);
   }
 
   /** Another width may need another height. */
@@ -305,6 +305,11 @@ export class Label extends DisplayObject {
     const target = this.linkAt(x, y);
     if (target !== undefined) this.emit(Ev.LINK, target);
   }
+}
+
+/** Whole units; sums of fractions may be a hair too large. */
+function widthOf(lines: readonly Line[]): number {
+  return Math.ceil(Math.max(0, ...lines.map(line => line.width - 0.01)));
 }
 
 function heightOf(lines: readonly Line[], spacing: number): number {
