@@ -5,6 +5,8 @@ export class AnimationState {
   isPlaying = true;
   /** Seconds since the start, all rounds included. */
   elapsed = 0;
+  /** Rounds whose end was reported. */
+  reported = 0;
 
   constructor(
     readonly animation: RigAnimation,

@@ -50,7 +50,6 @@ export class Armature extends Group {
     for (const inner of this.inners) if (inner.parent === this) inner.advanceTime(seconds);
     const state = this.animation.lastState;
     if (!state?.isPlaying) return;
-    const rounds = state.currentPlayTimes;
     const passed = seconds * this.animation.timeScale;
     state.elapsed += passed;
     if (state.isCompleted) state.isPlaying = false;
@@ -59,7 +58,10 @@ export class Armature extends Group {
       if (this.fade.passed >= this.fade.seconds || !state.isPlaying) this.fade = null;
     }
     this.settle();
-    if (state.currentPlayTimes > rounds) this.tell(Ev.LOOP_COMPLETE, state);
+    if (state.currentPlayTimes > state.reported) {
+      state.reported = state.currentPlayTimes;
+      this.tell(Ev.LOOP_COMPLETE, state);
+    }
     if (!state.isPlaying && state.isCompleted) this.tell(Ev.COMPLETE, state);
   }
 

@@ -1,4 +1,4 @@
-import type { ColorMatrix, DisplayObject } from '../display/DisplayObject.ts';
+import { type ColorMatrix, DisplayObject } from '../display/DisplayObject.ts';
 import { Matrix } from '../display/Matrix.ts';
 import { Sprite } from '../display/Sprite.ts';
 import type { Armature } from './Armature.ts';
@@ -27,6 +27,7 @@ export class Slot {
 
   /** What hangs in the armature, and the slot's own picture and armature, made when first needed. */
   private hung: DisplayObject | null = null;
+  private wasInLayout = true;
   private sprite: Sprite | null = null;
   private inner: Armature | null = null;
 
@@ -115,12 +116,12 @@ export class Slot {
     if (this.index < 0) return null;
     const [first] = this.list;
     // An object of one's own stands for all displays of the slot.
-    return first && !('place' in first) ? first : (this.list[this.index] ?? null);
+    return first instanceof DisplayObject ? first : (this.list[this.index] ?? null);
   }
 
   private refresh(): void {
     const display = this.current;
-    const object = display && ('place' in display ? this.made(display) : display);
+    const object = !display || display instanceof DisplayObject ? display : this.made(display);
     const before = this.hung;
     if (object === before) return this.place();
     if (!object && before === this.sprite) {
@@ -155,6 +156,7 @@ export class Slot {
 
   private hang(object: DisplayObject): void {
     object.removeFromParent();
+    this.wasInLayout = object.includeInLayout;
     object.includeInLayout = false;
     if (this.alpha !== 1) object.alpha = this.alpha;
     if (this._filters) object.filters = this._filters;
@@ -167,7 +169,7 @@ export class Slot {
     if (!object) return;
     this.hung = null;
     object.matrix = null;
-    object.includeInLayout = true;
+    object.includeInLayout = this.wasInLayout;
     if (this.alpha !== 1) object.alpha = 1;
     if (this._filters) object.filters = null;
   }
@@ -176,12 +178,11 @@ export class Slot {
     const object = this.hung;
     const display = this.current;
     if (!object || !display) return;
-    if ('place' in display) this.matrix.setProduct(this.bone, display.place);
-    else {
+    if (display instanceof DisplayObject) {
       const { a, b, c, d, tx, ty } = this.bone;
       const { anchorX: x, anchorY: y } = object;
       this.matrix.set(a, b, c, d, tx - a * x - c * y, ty - b * x - d * y);
-    }
+    } else this.matrix.setProduct(this.bone, display.place);
     object.matrix = this.matrix;
   }
 }

@@ -86,6 +86,9 @@ describe('an animation', () => {
     expect(heard).toEqual(['loopComplete wave 1', 'loopComplete wave 2', 'complete wave 2']);
     expect([state.isPlaying, state.currentTime, middle('hand')]).toEqual([false, 1, [100, 50]]);
     expect(armature.animation.play()).toMatchObject({ name: 'wave', playTimes: 0 });
+    armature.animation.gotoAndPlayByTime('rest', 0.5, 1);
+    armature.advanceTime(0.01);
+    expect(heard.slice(3)).toEqual(['loopComplete rest 1', 'complete rest 1']);
   });
 
   test.each<[string, (a: Armature['animation']) => unknown, number]>([
