@@ -39,7 +39,7 @@ export class WornSkin {
   private readonly guests: Guest[] = [];
   /** What the present state has replaced. */
   private replaced: Override[] = [];
-  private state: string | undefined;
+  private _state: string | undefined;
 
   constructor(
     private readonly host: Group,
@@ -55,6 +55,11 @@ export class WornSkin {
     for (const binding of this.bindings) this.follow(binding);
   }
 
+  /** Nothing for a skin without states. */
+  get state(): string | undefined {
+    return this._state;
+  }
+
   hasState(name: string): boolean {
     return this.skin.states?.includes(name) ?? false;
   }
@@ -62,12 +67,14 @@ export class WornSkin {
   /** An unknown state stands for the first. */
   setState(name: string): void {
     const state = this.hasState(name) ? name : this.skin.states?.[0];
-    if (state === this.state) return;
-    this.state = state;
+    if (state === this._state) return;
+    this._state = state;
     const next = (state !== undefined && this.byState.get(state)) || [];
     const before = this.replaced;
     this.replaced = next.map(({ subject, key }) => {
-      return before.find(o => o.subject === subject && o.key === key) ?? { subject, key, value: subject[key] };
+      return (
+        before.find(o => o.subject === subject && o.key === key) ?? { subject, key, value: ownValue(subject, key) }
+      );
     });
     for (const old of before) if (!this.replaced.includes(old)) old.subject[old.key] = old.value;
     for (const { subject, key, value } of next) subject[key] = value;
@@ -116,12 +123,15 @@ export class WornSkin {
     // Parts of the element's own skin must exist before its other properties reach for them.
     if ('skinName' in props) subject.skinName = props.skinName;
     for (const [key, value] of Object.entries(props)) {
-      if (isBound(value)) this.bindings.push({ subject, key, path: value.bind.split('.'), plain: subject[key] });
+      if (isBound(value))
+        this.bindings.push({ subject, key, path: value.bind.split('.'), plain: ownValue(subject, key) });
       else if (key !== 'skinName') subject[key] = made(key, value);
     }
     for (const [state, values] of Object.entries(when)) {
       const list = this.byState.get(state) ?? [];
-      for (const [key, value] of Object.entries(values)) list.push({ subject, key, value: made(key, value) });
+      for (const [key, value] of Object.entries(withPlace(values, subject))) {
+        list.push({ subject, key, value: made(key, value) });
+      }
       this.byState.set(state, list);
     }
   }
@@ -131,6 +141,21 @@ export class WornSkin {
     for (const name of path) value = (value as Subject | null | undefined)?.[name];
     subject[key] = fitted(value, plain);
   }
+}
+
+/** A size that was never given stays the content's. */
+function ownValue(subject: Subject, key: string): unknown {
+  return key === 'width' ? subject.ownWidth : key === 'height' ? subject.ownHeight : subject[key];
+}
+
+/** A constraint moves the element: when the state ends, it goes back to where it stood. */
+function withPlace(values: Values, { x, y }: Subject): Values {
+  const moves = (...sides: string[]) => sides.some(side => side in values);
+  return {
+    ...(moves('left', 'right', 'horizontalCenter') && { x }),
+    ...(moves('top', 'bottom', 'verticalCenter') && { y }),
+    ...values,
+  };
 }
 
 /** The one kind of property that is made from data. */

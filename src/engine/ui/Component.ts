@@ -52,9 +52,9 @@ export class Component extends Group {
 
   // ---- states
 
-  /** The skin's state: the one that was set, else what the component finds itself. An empty one is found anew. */
+  /** The state that shows. Setting it overrules what the component finds itself, until it is set to nothing. */
   get currentState(): string {
-    return this._currentState || this.getCurrentState();
+    return this.worn?.state ?? this.wishedState;
   }
   set currentState(value: string) {
     this._currentState = value;
@@ -72,7 +72,11 @@ export class Component extends Group {
 
   /** Evaluates the state again: something that `getCurrentState` looks at has changed. */
   invalidateState(): void {
-    this.worn?.setState(this.currentState);
+    this.worn?.setState(this.wishedState);
+  }
+
+  private get wishedState(): string {
+    return this._currentState || this.getCurrentState();
   }
 
   /** Tells the skin that a member has another value: what is bound to it shows that. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
-import { type Button, Component, Ev, type Image, type Label, Stage } from '#engine';
+import { type Button, Component, Ev, type Group, type Image, type Label, Stage } from '#engine';
 import { bind, skin } from '#engine/skin';
 
 // A window as the game writes them: a skin, a class, a test that opens it, taps it and reads it.
@@ -13,6 +13,9 @@ skin(
     <image id="imgIcon" source="item_json.hat" x={40} y={100} when={{ sold: { alpha: 0.5, y: 120 } }} />
     <button id="btnBuy" skinName="BuyTestSkin" label="购买" right={40} bottom={40} only="open" />
     <label id="labSold" text="已售罄" right={40} bottom={40} only="sold" />
+    <group id="grpStars" x={20} y={30} when={{ sold: { right: 0, height: 90 } }}>
+      <rect width={60} height={10} />
+    </group>
     <component id="inner" skinName="BuyTestSkin" width={100} />
   </skin>,
 );
@@ -31,6 +34,7 @@ class ShopTest extends Component {
   imgIcon!: Image;
   btnBuy!: Button & { labelDisplay: Label };
   labSold!: Label;
+  grpStars!: Group;
   inner!: Component & { labelDisplay: Label };
   data?: { name?: string; count?: number };
   readonly life: string[] = [];
@@ -80,6 +84,20 @@ test('a tap on the button changes the state: parts come, go and change, and are 
   shop.currentState = '';
   expect(shop.children).toEqual(order);
   expect([shop.imgIcon.alpha, shop.imgIcon.y]).toEqual([1, 100]);
+});
+
+test('a state that gives an element another place or size gives back the former', () => {
+  stage.addChild(shop);
+  const box = () => {
+    stage.validate();
+    return [shop.grpStars.x, shop.grpStars.y, shop.grpStars.width, shop.grpStars.height];
+  };
+  expect(box()).toEqual([20, 30, 60, 10]);
+  shop.currentState = 'sold';
+  expect(box()).toEqual([560, 30, 60, 90]);
+  shop.currentState = 'open';
+  shop.grpStars.children[0]!.height = 15;
+  expect(box()).toEqual([20, 30, 60, 15]);
 });
 
 test('bound parts follow the data, and say nothing about what it lacks', () => {
