@@ -1,3 +1,5 @@
+import { setClassFinder } from '#engine/skin/elements';
+
 /**
  * Classes by name. Windows, rows, controllers and pooled objects are looked up by their class names, and minifiers
  * rename classes, so every such class is registered under the name that the source gives it.
@@ -18,6 +20,9 @@ export function registerClasses(entries: Record<string, Class>): void {
 export function getClass<T extends object = object>(name: string): Class<T> | undefined {
   return classes.get(name) as Class<T> | undefined;
 }
+
+// Skins name the game's components, lists their rows.
+setClassFinder(name => getClass(name) as (new () => object) | undefined);
 
 /** The registered name of a class; the constructor's own name when it was never registered. */
 export function classNameOf(cls: object): string {
