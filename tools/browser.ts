@@ -19,10 +19,10 @@ export function findChromium(): string {
 }
 
 /** Starts a browser that draws WebGL with the processor: slow, but the same everywhere. */
-export function launchBrowser(): Promise<Browser> {
+export function launchBrowser(args: string[] = []): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox', '--mute-audio'],
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox', '--mute-audio', ...args],
   });
 }
 
