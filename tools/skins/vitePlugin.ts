@@ -40,7 +40,12 @@ export function skins(): Plugin {
         clearTimeout(pause);
         pause = setTimeout(async () => {
           const changed = await evaluate();
-          if (Object.keys(changed).length) started.environments.client.hot.send('skins:changed', changed);
+          if (!Object.keys(changed).length) return;
+          const { moduleGraph, hot } = started.environments.client;
+          // A page that is loaded later must not get the former theme.
+          const module = moduleGraph.getModuleById(RESOLVED);
+          if (module) moduleGraph.invalidateModule(module);
+          hot.send('skins:changed', changed);
         }, 20);
       });
     },
