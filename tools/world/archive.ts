@@ -25,7 +25,7 @@ export function encodeArchive(root: object): Uint8Array {
 export const ZIP_OPTIONS = { level: 9, mtime: new Date(2020, 0, 1) } as const;
 
 /** The client unpacks one chunk a frame. */
-const CHUNK = 512 * 1024;
+const CHUNK = 64 * 1024;
 const END = 0x00;
 /** An index in a key may not begin with 0xFF. */
 const MAX_KNOWN = 0xff00;

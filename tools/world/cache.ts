@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { filesIn } from './sources.ts';
 
 export function hash(...parts: (string | Uint8Array)[]): string {
   const sum = createHash('sha1');
@@ -39,9 +40,10 @@ export class Cache {
   /** Removes what no build has asked for in the last days. */
   async sweep(days = 3) {
     const limit = Date.now() - days * 24 * 3600 * 1000;
-    for (const entry of await readdir(this.folder, { recursive: true, withFileTypes: true }).catch(() => [])) {
-      const file = join(entry.parentPath, entry.name);
-      if (entry.isFile() && (await stat(file)).mtimeMs < limit) await rm(file, { force: true });
+    for (const file of await filesIn(this.folder)) {
+      // Other builds add and remove files meanwhile.
+      const last = (await stat(file).catch(() => undefined))?.mtimeMs;
+      if (last && last < limit) await rm(file, { force: true });
     }
   }
 }

@@ -38,7 +38,7 @@ export interface Paths {
 
 /** Builds the steps into the folder and returns the faults. A broken source never stops the others. */
 export async function compile(paths: Paths, only: Step[] = STEP_NAMES): Promise<string[]> {
-  const build = new Build(paths, await Output.open(paths.out));
+  const build = new Build(paths, await Output.open(paths.out), only === STEP_NAMES);
   const clean = new Set<string>();
   for (const step of only) {
     const before = build.problems.list.length;
@@ -48,7 +48,7 @@ export async function compile(paths: Paths, only: Step[] = STEP_NAMES): Promise<
   await build.output.removeStale(step => clean.has(step));
   await build.problems.guard('lists', () => buildLists(build));
   await build.output.save();
-  await build.cache.sweep();
+  if (build.complete) await build.cache.sweep();
   return build.problems.list;
 }
 
@@ -63,6 +63,8 @@ export class Build {
   constructor(
     paths: Paths,
     readonly output: Output,
+    /** Every step runs, so what is missing now is missing. */
+    readonly complete: boolean,
   ) {
     this.content = paths.content;
     this.src = paths.src;

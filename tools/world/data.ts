@@ -50,7 +50,7 @@ export async function buildLists(build: Build) {
   for (const { file, value } of await loadFolder<Groups>(build.content, 'groups', build.problems))
     for (const [group, members] of Object.entries(value)) {
       const missing = members.filter(name => !names.has(name));
-      if (missing.length)
+      if (missing.length && build.complete)
         build.problems.add(`content/${file}`, `group "${group}" names ${missing.join(', ')}, which the world lacks`);
       const known = members.filter(name => names.has(name));
       groups[group] = [...new Set([...(groups[group] ?? []), ...known])];

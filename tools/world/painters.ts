@@ -3,15 +3,27 @@ import { cpus } from 'node:os';
 import { fileURLToPath } from 'node:url';
 import type { ResvgRenderOptions } from '@resvg/resvg-js';
 
-/** A document to draw, and the pixels that come back, their colours multiplied by their alpha. */
+/** A document to draw. Its ground may be larger than the picture, which lies in its top left corner. */
 export interface Order {
   svg: string;
+  width: number;
+  height: number;
   font: ResvgRenderOptions['font'];
+}
+
+/** The part of the picture where something can be seen, at least one pixel. */
+export interface Painted {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+  /** Straight RGBA. */
+  data: Uint8Array;
 }
 
 interface Job {
   order: Order;
-  resolve(pixels: Uint8Array): void;
+  resolve(painted: Painted): void;
   reject(error: Error): void;
 }
 
@@ -23,7 +35,7 @@ let count = 0;
  * Has a picture drawn by one of a few processes, a core each. The renderer ends its whole process when it meets a
  * picture that it cannot draw; so only that picture fails.
  */
-export function paint(order: Order): Promise<Uint8Array> {
+export function paint(order: Order): Promise<Painted> {
   return new Promise((resolve, reject) => {
     waiting.push({ order, resolve, reject });
     const painter = idle.pop() ?? (count < cpus().length ? hire() : undefined);
@@ -34,7 +46,8 @@ export function paint(order: Order): Promise<Uint8Array> {
 function hire(): ChildProcess {
   count++;
   // What it says when it breaks down is told by `next`.
-  const painter = fork(fileURLToPath(new URL('./painter.ts', import.meta.url)), {
+  const painter = fork(fileURLToPath(new URL('./painter.mjs', import.meta.url)), {
+    execArgv: [],
     serialization: 'advanced',
     stdio: ['ignore', 'ignore', 'ignore', 'ipc'],
   });
@@ -47,7 +60,7 @@ function next(painter: ChildProcess) {
   const job = waiting.shift();
   if (!job) return void idle.push(painter);
   painter.channel?.ref();
-  const done = (reply: Uint8Array | string) => {
+  const done = (reply: Painted | string) => {
     painter.off('exit', lost);
     painter.channel?.unref();
     if (typeof reply === 'string') job.reject(new Error(reply));

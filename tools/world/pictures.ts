@@ -1,9 +1,8 @@
-import { createCanvas, ImageData } from '@napi-rs/canvas';
 import type { Pictures } from '../../content/types.ts';
 import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
-import { type Bitmap, encodePng, isOpaque } from './png.ts';
-import { drawingKey, render } from './raster.ts';
+import { type Bitmap, encodeJpeg, encodePng } from './encode.ts';
+import { drawingKey, renderWhole } from './raster.ts';
 import { loadFolder, merge } from './sources.ts';
 
 /** content/pictures/*.ts to single pictures below assets/: .png, or .jpg for scenes that fill their ground. */
@@ -22,18 +21,10 @@ export async function buildPictures(build: Build) {
       const url = `assets/${path}`;
       const listing = { type: 'image', ...(drawing.scale9 && { scale9: drawing.scale9 }) } as const;
       await build.output.files('pictures', key, { [url]: listing }, async () => ({
-        [url]: await build.cache.get(key, async () => encode(await render(drawing, build.cache))),
+        [url]: await build.cache.get(key, async () => encode(await renderWhole(drawing, build.cache))),
       }));
     },
   );
 }
 
 const ENCODERS: Record<string, (bitmap: Bitmap) => Promise<Buffer>> = { png: encodePng, jpg: encodeJpeg };
-
-async function encodeJpeg({ width, height, data }: Bitmap): Promise<Buffer> {
-  // Where two shapes meet between pixels, a trace of the ground may shine through.
-  if (!isOpaque(data, 240)) throw new Error('a .jpg must fill its whole ground');
-  const canvas = createCanvas(width, height);
-  canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(data), width, height), 0, 0);
-  return canvas.encode('jpeg', 88);
-}

@@ -2,12 +2,12 @@ import { promisify } from 'node:util';
 import { deflate, inflate } from 'node:zlib';
 import type { Drawing } from '../../content/types.ts';
 import { type Cache, hash } from './cache.ts';
+import type { Bitmap } from './encode.ts';
 import { cutFont, standardCharacters } from './fonts.ts';
-import { paint } from './painters.ts';
-import type { Bitmap } from './png.ts';
+import { type Painted, paint } from './painters.ts';
 
 /** Raise it when the same drawing gives other pixels than before. */
-const VERSION = '1';
+const VERSION = '2';
 
 /** Changes with the picture. */
 export function drawingKey(drawing: Drawing): string {
@@ -16,36 +16,45 @@ export function drawingKey(drawing: Drawing): string {
   return hash(VERSION, svg, [width, height, scale, bleed].join());
 }
 
-/** The drawing as pixels; its bleed belongs to the picture. */
-export async function render(drawing: Drawing, cache: Cache): Promise<Bitmap> {
-  const { svg, width, height, scale = 1, bleed = 0 } = drawing;
-  const size = (length: number) => Math.round((length + 2 * bleed) * scale);
-  const [w, h] = [size(width), size(height)];
-  const [groundW, groundH] = [Math.max(w, MIN_GROUND), Math.max(h, MIN_GROUND)];
-  const box = [-bleed, -bleed, groundW / scale, groundH / scale].join(' ');
-  const document = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${groundW}" height="${groundH}" viewBox="${box}">${withInnerNames(svg)}</svg>`;
-  const pixels = await paint({ svg: document, font: await fonts(svg, cache) });
-  return { width: w, height: h, data: straight(pixels, groundW, w, h) };
+/** What can be seen of the drawing. Its bleed belongs to the picture: its corner is at 0, 0. */
+export async function render(drawing: Drawing, cache: Cache): Promise<Painted> {
+  const { svg, scale = 1, bleed = 0 } = drawing;
+  const { width, height } = pixelSize(drawing);
+  const ground = { width: Math.max(width, MIN_GROUND), height: Math.max(height, MIN_GROUND) };
+  const box = [-bleed, -bleed, ground.width / scale, ground.height / scale].join(' ');
+  const open = `<svg xmlns="http://www.w3.org/2000/svg" xmlns:xlink="http://www.w3.org/1999/xlink" width="${ground.width}" height="${ground.height}" viewBox="${box}">`;
+  return paint({ svg: `${open}${withInnerNames(svg)}</svg>`, width, height, font: await fonts(svg, cache) });
 }
 
 /** The renderer breaks down over layers that lie more than two grounds away: small crops of large drawings. */
 const MIN_GROUND = 640;
 
-/** The same, remembered: for sheets, which are put together anew when one of their sprites changes. */
-export async function renderCached(drawing: Drawing, cache: Cache): Promise<Bitmap> {
+function pixelSize({ width, height, scale = 1, bleed = 0 }: Drawing) {
+  const pixels = (length: number) => Math.round((length + 2 * bleed) * scale);
+  return { width: pixels(width), height: pixels(height) };
+}
+
+/** The whole picture, with its empty edges. */
+export async function renderWhole(drawing: Drawing, cache: Cache): Promise<Bitmap> {
+  const part = await render(drawing, cache);
+  const whole = pixelSize(drawing);
+  const data = new Uint8Array(whole.width * whole.height * 4);
+  for (let row = 0; row < part.height; row++) {
+    const line = part.data.subarray(row * part.width * 4, (row + 1) * part.width * 4);
+    data.set(line, ((part.y + row) * whole.width + part.x) * 4);
+  }
+  return { ...whole, data };
+}
+
+/** What can be seen, remembered: for sheets, which are put together anew when one of their sprites changes. */
+export async function renderCached(drawing: Drawing, cache: Cache): Promise<Painted> {
   const file = await cache.get(hash('pixels', drawingKey(drawing)), async () => {
-    const { width, height, data } = await render(drawing, cache);
-    const body = await promisify(deflate)(data, { level: 1 });
-    const head = Buffer.alloc(8);
-    head.writeUInt32LE(width, 0);
-    head.writeUInt32LE(height, 4);
-    return Buffer.concat([head, body]);
+    const { x, y, width, height, data } = await render(drawing, cache);
+    const place = new Uint8Array(Uint32Array.of(x, y, width, height).buffer);
+    return Buffer.concat([place, await promisify(deflate)(data, { level: 1 })]);
   });
-  return {
-    width: file.readUInt32LE(0),
-    height: file.readUInt32LE(4),
-    data: await promisify(inflate)(file.subarray(8)),
-  };
+  const [x, y, width, height] = [0, 4, 8, 12].map(at => file.readUInt32LE(at)) as [number, number, number, number];
+  return { x, y, width, height, data: await promisify(inflate)(file.subarray(16)) };
 }
 
 /** The family names inside the font files. */
@@ -63,19 +72,3 @@ const withInnerNames = (svg: string) =>
   svg.replace(/font-family="([^"]*)"/g, (whole, name) =>
     name in INNER_NAMES ? `font-family="${INNER_NAMES[name as keyof typeof INNER_NAMES]}"` : whole,
   );
-
-/** Cut out of its ground, and with colours that are not multiplied by their alpha. */
-function straight(pixels: Uint8Array, groundWidth: number, width: number, height: number): Uint8Array {
-  const result = new Uint8Array(width * height * 4);
-  for (let y = 0, to = 0; y < height; y++)
-    for (let x = 0, from = y * groundWidth * 4; x < width; x++, from += 4, to += 4) {
-      const alpha = pixels[from + 3]!;
-      if (alpha === 0) continue;
-      for (let k = 0; k < 3; k++) {
-        const value = pixels[from + k]!;
-        result[to + k] = alpha === 255 ? value : Math.min(255, Math.round((value * 255) / alpha));
-      }
-      result[to + 3] = alpha;
-    }
-  return result;
-}

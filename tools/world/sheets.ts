@@ -2,7 +2,7 @@ import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
 import type { Clips, Sprites } from '../../content/types.ts';
 import type { Build } from './compile.ts';
 import { compose, compositionKey } from './compose.ts';
-import { encodePng } from './png.ts';
+import { encodePng } from './encode.ts';
 import { loadFolder, merge } from './sources.ts';
 
 /** content/sheets/<sheet>/*.ts to assets/sheet/<sheet>.json and .png. */

@@ -4,9 +4,9 @@ import type { Drawing, Skeleton } from '../../content/types.ts';
 import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
 import { type Composition, compose, compositionKey } from './compose.ts';
+import { encodePng } from './encode.ts';
 import type { Listing } from './output.ts';
 import { encodePartArchive } from './partArchive.ts';
-import { encodePng } from './png.ts';
 import { loadFolder } from './sources.ts';
 
 interface Member {

@@ -3,7 +3,7 @@ import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
 import { unzipSync } from 'fflate';
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { SCRAMBLE } from '#engine/skeleton/partArchive';
 import { buildWorld } from './index.ts';
@@ -17,6 +17,9 @@ async function write(file: string, text: string) {
   await mkdir(dirname(join(folder, file)), { recursive: true });
   await writeFile(join(folder, file), text);
 }
+
+// Each build starts processes; how long that takes says nothing.
+vi.setConfig({ testTimeout: 120_000 });
 
 const SQUARE = `{ svg: '<rect x="10" y="4" width="20" height="20" fill="#f00"/>', width: 40, height: 30 }`;
 const skeleton = (name: string) => `{ data: { name: '${name}', armature: [] }, sprites: { a: () => (${SQUARE}) } }`;
