@@ -13,7 +13,7 @@ import {
   TileLayout,
   VerticalLayout,
 } from '#engine';
-import { numbers, scrolledList, TestRow } from '#engine/list/fixture';
+import { numbers, scrolledList, TestRow } from '#engine/list/testing/rows';
 import { ScrollBarType } from './ScrollBarType.ts';
 import { UxUtils } from './UxUtils.ts';
 

@@ -3,7 +3,16 @@ import type { Group } from '../display/Group.ts';
 import { registerLayout } from '../skin/elements.ts';
 import type { RowSizes } from './RowSizes.ts';
 import type { RowHost, RowLayout } from './rows.ts';
-import { giveRoom, type Settings, SpacedLayout, setting, shareBefore, takenHeight, takenWidth } from './spacing.ts';
+import {
+  giveRoom,
+  type Settings,
+  SpacedLayout,
+  type Span,
+  setting,
+  shareBefore,
+  takenHeight,
+  takenWidth,
+} from './spacing.ts';
 
 /**
  * One child after the other. Along the line, percentages share what the other children leave; "justify" makes all
@@ -17,6 +26,7 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
 
   protected abstract readonly vertical: boolean;
   readonly perLine = 1;
+  private span: Span = { after: 0, before: 0 };
 
   measure(group: Group): { width: number; height: number } {
     let length = -this.gap;
@@ -66,6 +76,11 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
     this.tell(group, Math.max(0, at - this.gap), widest);
   }
 
+  stillShows(list: RowHost): boolean {
+    const from = (this.vertical ? list.scrollY : list.scrollX) - this.near;
+    return from > this.span.after && from < this.span.before;
+  }
+
   measureRows(list: RowHost): { width: number; height: number } {
     const sizes = this.knownSizes(list);
     return this.sized(sizes.total, this.vertical ? list.typicalWidth : list.typicalHeight);
@@ -75,7 +90,8 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
     const sizes = this.knownSizes(list);
     const breadth = this.breadth(width, height);
     const from = (this.vertical ? list.scrollY : list.scrollX) - this.near;
-    const to = from + (this.vertical ? height : width);
+    const length = this.vertical ? height : width;
+    const to = from + length;
 
     const first = sizes.indexAt(from);
     let index = first;
@@ -89,6 +105,7 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
       this.put(row, sizes.start(index), breadth);
     }
     list.keepRows(first, index);
+    this.span = spanOf(sizes, first, index, length, this.gap);
     this.tell(list, sizes.total, this.vertical ? list.typicalWidth : list.typicalHeight);
   }
 
@@ -164,6 +181,17 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
     group.contentWidth = size.width;
     group.contentHeight = size.height;
   }
+}
+
+/** Until a row comes back before the first one or the last one leaves; until the first one leaves or the next comes. */
+function spanOf(sizes: RowSizes, first: number, end: number, length: number, gap: number): Span {
+  if (end <= first) return { after: 0, before: 0 };
+  const back = first > 0 ? sizes.start(first) - gap : Number.NEGATIVE_INFINITY;
+  const next = end < sizes.count ? sizes.start(end) - length : Number.POSITIVE_INFINITY;
+  return {
+    after: Math.max(back, sizes.start(end - 1) - length),
+    before: Math.min(sizes.start(first + 1) - gap, next),
+  };
 }
 
 export class HorizontalLayout extends LineLayout {

@@ -2,7 +2,16 @@ import type { DisplayObject } from '../display/DisplayObject.ts';
 import type { Group } from '../display/Group.ts';
 import { registerLayout } from '../skin/elements.ts';
 import type { RowHost, RowLayout } from './rows.ts';
-import { giveRoom, type Settings, SpacedLayout, setting, shareBefore, takenHeight, takenWidth } from './spacing.ts';
+import {
+  giveRoom,
+  type Settings,
+  SpacedLayout,
+  type Span,
+  setting,
+  shareBefore,
+  takenHeight,
+  takenWidth,
+} from './spacing.ts';
 
 /**
  * Cells of one size, line after line: as large as the largest child unless the size is given. The alignments hold
@@ -23,6 +32,7 @@ export class TileLayout extends SpacedLayout implements RowLayout {
 
   private measuredPerLine = 0;
   private grid: Grid | null = null;
+  private span: Span = { after: 0, before: 0 };
 
   constructor(settings?: Settings<TileLayout>) {
     super();
@@ -53,23 +63,38 @@ export class TileLayout extends SpacedLayout implements RowLayout {
     for (const child of group.inOrder) if (child.includeInLayout) this.put(child, index++, grid);
   }
 
+  stillShows(list: RowHost): boolean {
+    const from = this.scrolled(list);
+    return from > this.span.after && from < this.span.before;
+  }
+
   measureRows(list: RowHost): { width: number; height: number } {
     return this.measureGrid(list, list.rowCount, list.typicalWidth, list.typicalHeight);
   }
 
   arrangeRows(list: RowHost, width: number, height: number): void {
     const grid = this.plan(list, list.rowCount, list.typicalWidth, list.typicalHeight, width, height);
-    const from = this.order === 'rows' ? list.scrollY - this.paddingTop : list.scrollX - this.paddingLeft;
-    const to = from + (this.order === 'rows' ? height : width);
+    const from = this.scrolled(list);
+    const length = this.order === 'rows' ? height : width;
     const stride = Math.max(1, grid.thickness + grid.lineGap);
     // A line of which only the gap is in view isn't in view.
-    const first = Math.max(0, Math.floor((from + grid.lineGap) / stride)) * grid.perLine;
-    const end = Math.min(Math.max(0, Math.ceil(to / stride)) * grid.perLine, list.rowCount);
-    list.keepRows(first, end);
-    for (let i = first; i < end; i++) {
+    const first = Math.floor((from + grid.lineGap) / stride);
+    const end = Math.ceil((from + length) / stride);
+    this.span = {
+      after: Math.max(first * stride - grid.lineGap, (end - 1) * stride - length),
+      before: Math.min((first + 1) * stride - grid.lineGap, end * stride - length),
+    };
+    const firstRow = Math.max(0, first) * grid.perLine;
+    const endRow = Math.min(Math.max(0, end) * grid.perLine, list.rowCount);
+    list.keepRows(firstRow, endRow);
+    for (let i = firstRow; i < endRow; i++) {
       const row = list.getRow(i);
       if (row) this.put(row, i, grid);
     }
+  }
+
+  private scrolled(list: RowHost): number {
+    return this.order === 'rows' ? list.scrollY - this.paddingTop : list.scrollX - this.paddingLeft;
   }
 
   private measureGrid(group: Group, count: number, width: number, height: number): { width: number; height: number } {

@@ -21,6 +21,8 @@ export interface RowHost extends Group {
 export interface RowLayout extends Layout {
   /** How many rows come into view at once. */
   readonly perLine: number;
+  /** Whether the list, scrolled since the last layout, still shows the same rows: most frames need no other. */
+  stillShows(list: RowHost): boolean;
   measureRows(list: RowHost): { width: number; height: number };
   arrangeRows(list: RowHost, width: number, height: number): void;
 }

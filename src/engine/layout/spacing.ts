@@ -36,6 +36,12 @@ export abstract class SpacedLayout {
   @setting verticalAlign: VerticalAlign = 'top';
 }
 
+/** The scroll positions between which a list shows the same rows. */
+export interface Span {
+  after: number;
+  before: number;
+}
+
 /** How much of the free room stands before the object. */
 export function shareBefore(align: HorizontalAlign | VerticalAlign): number {
   if (align === 'center' || align === 'middle') return 0.5;

@@ -149,7 +149,8 @@ export class DataGroup extends Group implements RowHost {
   }
 
   protected override scrolled(): void {
-    if (this.rowLayout) {
+    const layout = this.rowLayout;
+    if (layout && !layout.stillShows(this)) {
       this.placesDirty = true;
       this.markUpwards();
     }

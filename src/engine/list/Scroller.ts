@@ -240,7 +240,7 @@ export class Scroller extends Group {
   }
 
   private scrolledTo(): void {
-    this.emit(Ev.CHANGE);
+    if (this.hasListener(Ev.CHANGE)) this.emit(Ev.CHANGE);
   }
 }
 

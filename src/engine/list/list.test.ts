@@ -11,7 +11,7 @@ import {
   TileLayout,
   VerticalLayout,
 } from '#engine';
-import { numbers, scrolledList, swipe, TestRow } from './fixture.ts';
+import { numbers, scrolledList, swipe, TestRow } from './testing/rows.ts';
 
 let list: List;
 beforeEach(() => {

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Ev, frame, type ItemRender, type ItemTap, pass, stage } from '#engine';
-import { swipe } from './fixture.ts';
-import { type Garment, openSample, rowsOf, type SampleWindow } from './sampleWindow.tsx';
+import { swipe } from './testing/rows.ts';
+import { type Garment, openSample, rowsOf, type SampleWindow } from './testing/sampleWindow.tsx';
 
 let window: SampleWindow;
 beforeEach(() => {

@@ -13,7 +13,7 @@ import {
   stage,
   Tween,
 } from '#engine';
-import { numbers, scrolledList, swipe, TestRow } from './fixture.ts';
+import { numbers, scrolledList, swipe, TestRow } from './testing/rows.ts';
 
 let scroller: Scroller;
 let list: List;
