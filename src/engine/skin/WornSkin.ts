@@ -113,6 +113,8 @@ export class WornSkin {
     this.dress(element as unknown as Subject, data.props, data.when);
     if (data.children) this.build(element as Group, data.children);
     if (data.id) {
+      // Silently hidden methods would make the strangest faults.
+      if (data.id in Object.getPrototypeOf(this.host)) throw new Error(`No part may be called "${data.id}"`);
       this.ids.push(data.id);
       (this.host as unknown as Subject)[data.id] = element;
     }

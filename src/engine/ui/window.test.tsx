@@ -138,6 +138,11 @@ test.each([
   expect(() => skin('Wrong', root())).toThrow(reason);
 });
 
+test('a part cannot take the place of a method or an accessor', () => {
+  skin('HidingTestSkin', <skin children={<label id="show" />} />);
+  expect(() => (shop.skinName = 'HidingTestSkin')).toThrow('"show"');
+});
+
 test('a name that the theme lacks is an error, and the component keeps its skin', () => {
   expect(() => (shop.skinName = 'NoSkin')).toThrow('"NoSkin"');
   expect([shop.skinName, shop.labTitle.parent]).toEqual(['ShopTestSkin', shop]);
