@@ -24,7 +24,7 @@ class Network {
   /** Bytes until everything breaks off. */
   left = Number.POSITIVE_INFINITY;
   serverPort = 0;
-  private readonly pipes = new Set<Pipe>();
+  readonly pipes = new Set<Pipe>();
   private readonly server: Server = createServer(client => {
     const server = pipeTo(this.serverPort, '127.0.0.1');
     this.join(client, server);
@@ -162,7 +162,7 @@ afterAll(async () => {
 /** Some time for the client, and a moment for the bytes under way. */
 async function pass(ms: number): Promise<void> {
   clock.step(ms);
-  await new Promise(done => setTimeout(done, 1));
+  for (let turn = 0; turn < 8; turn++) await new Promise(setImmediate);
 }
 
 function heal(): void {
@@ -177,6 +177,7 @@ function leftovers(): object {
     listeners: [...dict.values()].reduce((sum, list) => sum + list.entries.length, 0),
     timers: TimerMgr.getInstance().count,
     ticks: clock.listenerCount,
+    pipes: network.pipes.size,
     spinning,
   };
 }

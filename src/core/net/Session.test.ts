@@ -125,6 +125,26 @@ describe('opening', () => {
     expect(seen).toEqual(['SOCKET_NOCONNECT', 'SOCKET_CONNECT']);
   });
 
+  test('over an open connection takes its place, and is told as an opening', () => {
+    online();
+    pass(5000);
+    FakeSocket.last.open();
+    const [old] = FakeSocket.all.slice(-1);
+    connect();
+    FakeSocket.last.open();
+    expect([old!.readyState, seen]).toEqual([3, ['password check', 'SOCKET_CONNECT']]);
+  });
+
+  test('cut short by a re-login is never heard of again', () => {
+    Socket.getInstance().setIsNeedReconnect(true);
+    connect();
+    session.reLogin();
+    online();
+    pass(5000);
+    FakeSocket.last.open();
+    expect(seen).toEqual([]);
+  });
+
   test('is secure outside the local test mode, and wherever the native shell has its account kit', () => {
     AppVars.hasSDK = true;
     connect();

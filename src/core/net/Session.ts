@@ -77,6 +77,9 @@ export class Session extends Messenger {
   /** Opens the session. The callback is told SOCKET_CONNECT or SOCKET_NOCONNECT; during an attempt it is ignored. */
   connect(callback: CallFunc): void {
     if (this._isConnecting) return;
+    // A connection that is still open would make this one pass for a reconnect.
+    this.close();
+    this.reset();
     this._connectCallFunc = callback;
     this._isConnecting = true;
     const bus = MessageCenter.getInstance();
@@ -92,7 +95,8 @@ export class Session extends Messenger {
 
   /** Back to not connected. Waiting requests are forgotten; their handlers are never called. */
   reset(): void {
-    this._isConnected = this._isConnecting = this._isReconnecting = false;
+    this._isConnected = this._isReconnecting = false;
+    this._endAttempt();
     this._requests.clear();
     this.removeHeatBeatTick();
     TimerMgr.getInstance().remove(this._onRequestTimeOut, this);
@@ -144,7 +148,8 @@ export class Session extends Messenger {
   private _onReConnectSuess(): void {
     TimerMgr.getInstance().remove(this.clientCloseSocket, this);
     Log.trace('_onReConnectSuess---!!');
-    this._isConnecting = this._isReconnecting = false;
+    this._endAttempt();
+    this._isReconnecting = false;
     this._begin();
     logInAgain();
     neighbours.EasyShowLoading?.hideLoading();

@@ -49,8 +49,6 @@ export class Socket extends SingtonClass {
 
   connect(): void {
     if (!WebSocketClient.isSupported) return Log.trace('不支持WebSocket');
-    // An open connection left behind would deliver every push twice.
-    if (this._socket) this.closeCurrentSocket();
     this._lastAttempt = clock.now;
     const secure = globalThis.AppVars?.hasSDK || !neighbours.DeviceUtils?.isLocation;
     const address = `${this._host}:${this._port}`;
