@@ -1,11 +1,10 @@
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { SuitConf } from '#config/rows/SuitConf';
-import { GARMENTS, type Garment, SUITS } from '../art/heroine/closet/index.ts';
+import { GARMENTS, type Garment, garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { scatter } from '../art/heroine/line.ts';
-import { WEARING } from '../art/heroine/wearing.ts';
+import { ATTRIBUTES, grippingName, movingName, TAGS, WEARING } from '../art/heroine/wearing.ts';
 import type { Tables } from '../types.ts';
 
-const ATTRIBUTES = ['charm', 'grace', 'lively'] as const;
 const attributeNumber = (name: (typeof ATTRIBUTES)[number]) => ATTRIBUTES.indexOf(name) + 1;
 
 /** Accessories share one closet tab. */
@@ -21,7 +20,7 @@ const SHARE: Partial<Record<Garment['wearing'], number>> = {
   hair: 0.8,
   shoes: 0.7,
 };
-function valueOf({ id, wearing, quality, attribute }: Garment, theme: (typeof ATTRIBUTES)[number]): number {
+function worth({ id, wearing, quality, attribute }: Garment, theme: (typeof ATTRIBUTES)[number]): number {
   const liking = theme === attribute ? 1 : 0.3 + 0.25 * scatter(id + theme.length);
   return Math.round(WORTH[quality]! * (SHARE[wearing] ?? 0.5) * liking * (0.95 + 0.1 * scatter(id)));
 }
@@ -30,6 +29,8 @@ const suitNames = new Map(SUITS.map(suit => [suit.id, suit.name]));
 function closetRow(garment: Garment): ClosetConf {
   const { id, name, des, wearing, suit, quality, attribute } = garment;
   const slot = WEARING[wearing];
+  const { gripping, moving, closesHand } = garment.look();
+  const [colour, style, motif] = garment.tags;
   return {
     id,
     name,
@@ -42,13 +43,16 @@ function closetRow(garment: Garment): ClosetConf {
     suitId: suit,
     quality,
     mainAttr: attributeNumber(attribute),
-    charm: valueOf(garment, 'charm'),
-    grace: valueOf(garment, 'grace'),
-    lively: valueOf(garment, 'lively'),
+    charm: worth(garment, 'charm'),
+    grace: worth(garment, 'grace'),
+    lively: worth(garment, 'lively'),
     armatureName: String(id),
-    color: 0,
-    category: 0,
-    element: 0,
+    ...(gripping && { specialArmatureName: grippingName(id) }),
+    ...(moving && { subDragonList: Object.keys(moving).map(name => movingName(id, name)) }),
+    ...(closesHand && { bChangeHand: 1 }),
+    color: TAGS.colour.indexOf(colour) + 1,
+    category: TAGS.style.indexOf(style) + 1,
+    element: TAGS.motif.indexOf(motif) + 1,
     getWay: [],
   };
 }
@@ -65,7 +69,7 @@ export default {
         icon: String(suit.id),
         quality: suit.quality,
         mainAttr: attributeNumber(suit.attribute),
-        effClosetId: 0,
+        effClosetId: suit.effect ? garmentId('effect', suit.id) : 0,
         awards: [],
       }),
     ),

@@ -68,8 +68,20 @@ export function bodice({ neck = 'round', hem = 518, ease = 3, loose = 0, drop = 
     });
   const [right, left] = [side('R'), side('L')];
   const isBare = neck === 'sweet' || neck === 'straight';
-  const overLeft: Point[] = isBare ? [] : [[423 + shoulder, 312], [437 + shoulder, 325], [441 + shoulder, 345]]; // biome-ignore format: short
-  const overRight: Point[] = isBare ? [] : [[281 - shoulder, 345], [285 - shoulder, 325], [299 - shoulder, 312]]; // biome-ignore format: short
+  const overLeft: Point[] = isBare
+    ? []
+    : [
+        [423 + shoulder, 312],
+        [437 + shoulder, 325],
+        [441 + shoulder, 345],
+      ];
+  const overRight: Point[] = isBare
+    ? []
+    : [
+        [281 - shoulder, 345],
+        [285 - shoulder, 325],
+        [299 - shoulder, 312],
+      ];
   return smooth([
     ...points(NECKLINE[neck]),
     ...overLeft,
@@ -153,10 +165,16 @@ export function sleeve(side: Side, colour: Colour, options: SleeveOptions = {}):
     opacity,
     edge: rims,
     inside:
-      dim(underArm, wide.map(w => w * 0.42)) +
-      dim(underFore, narrow.map((w, i) => (i || side === 'L' ? w * 0.45 : 0))) +
+      dim(
+        underArm,
+        wide.map(w => w * 0.42),
+      ) +
+      dim(
+        underFore,
+        narrow.map((w, i) => (i || side === 'L' ? w * 0.45 : 0)),
+      ) +
       creases.map(l => soft(lock(l, 5.6), glaze, 0.25, 1.1)).join(''),
-  }); // biome-ignore format: short
+  });
   if (!cuff) return body;
   const to = Math.min(1, isLong ? length - 1 : length);
   const from = Math.max(0, to - (cuff.height ?? 0.13));
@@ -288,7 +306,13 @@ export function trousers(colour: Colour, options: TrouserOptions = {}): string {
   const leg = (side: Side) => {
     const room = (t: number) => along(ease, t);
     const outer = edgeLine(side, top, hem, [0, 0.25, 0.5, 0.75, 1].map(room), 50);
-    const inner = edgeLine(innerEdge(side), 690, hem, [0.25, 0.5, 0.75, 1].map(t => room(t) * 0.8), 50); // biome-ignore format: short
+    const inner = edgeLine(
+      innerEdge(side),
+      690,
+      hem,
+      [0.25, 0.5, 0.75, 1].map(t => room(t) * 0.8),
+      50,
+    );
     const [o, i] = [outer.at(-1)!, inner.at(-1)!];
     return smooth([
       [middle(top), top + 3, 1],
@@ -367,18 +391,44 @@ export function coat(colour: Colour, options: CoatOptions = {}) {
     ]);
   };
   const shade =
-    soft(band([[306, 400], [312, 500], [300, 640], [290, hem]], [4, 9, 10, 22]), c.shade, 0.7, 3) +
-    soft(band([[404, 420], [398, 520], [410, 660], [414, hem]], [6, 12, 10, 20]), c.shade, 0.8, 3) +
-    fill(lock('298,480 312,492 330,494', 6) + lock('424,476 410,490 392,492', 6), c.dark, see(0.5)); // biome-ignore format: short
+    soft(
+      band(
+        [
+          [306, 400],
+          [312, 500],
+          [300, 640],
+          [290, hem],
+        ],
+        [4, 9, 10, 22],
+      ),
+      c.shade,
+      0.7,
+      3,
+    ) +
+    soft(
+      band(
+        [
+          [404, 420],
+          [398, 520],
+          [410, 660],
+          [414, hem],
+        ],
+        [6, 12, 10, 20],
+      ),
+      c.shade,
+      0.8,
+      3,
+    ) +
+    fill(lock('298,480 312,492 330,494', 6) + lock('424,476 410,490 392,492', 6), c.dark, see(0.5));
   const [endR, endL] = [x('R')(hem, 1), x('L')(hem, 1)];
   const lining = smooth([
     [310, 330, 1],
     [412, 330, 1],
-    [412, 480, 1],
+    [412, Math.min(480, hem - 30), 1],
     [endL - 6, hem - 8, 1],
     [361, hem - 18],
     [endR + 6, hem - 8, 1],
-    [310, 480, 1],
+    [310, Math.min(480, hem - 30), 1],
   ]);
   return {
     front: SIDES.map(s => cloth(panel(s), colour, { pattern, line, light: 'body', inside: shade + inside })).join(''),

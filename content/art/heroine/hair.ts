@@ -135,7 +135,18 @@ export const bangs = (c: HairShades) =>
   mass(BANGS, c, {
     line: 0,
     paint: dome(c),
-    inside: NOTCHES.map(([x, y]) => dusk(c, [[x, y + 6], [x * 0.9, y - 34], [x * 0.7, y - 76]], 9, 0.4)).join(''), // biome-ignore format: short
+    inside: NOTCHES.map(([x, y]) =>
+      dusk(
+        c,
+        [
+          [x, y + 6],
+          [x * 0.9, y - 34],
+          [x * 0.7, y - 76],
+        ],
+        9,
+        0.4,
+      ),
+    ).join(''),
   });
 
 // ---- hanging hair ----

@@ -6,7 +6,7 @@ import type { Bone } from './slots.ts';
 /** Frames of a loop, the same for all moods: effects that follow her count on it. */
 export const LOOP = 80;
 
-interface Sway {
+export interface Sway {
   /** Degrees or pixels to both sides, how late in the loop, and where the middle lies. */
   by: number;
   late?: number;
@@ -14,11 +14,12 @@ interface Sway {
   /** Swings in a loop. */
   times?: number;
 }
-interface Motion {
+export interface Motion {
   turn?: Sway;
   x?: Sway;
   y?: Sway;
-  /** Height, around 1. */
+  /** Width and height, around 1. */
+  wide?: Sway;
   grow?: Sway;
 }
 type Posture = Partial<Record<Bone, Motion>>;
@@ -56,30 +57,27 @@ const MOOD: Record<Mood, Posture> = {
   },
 };
 
-/** Ten short straight ways a swing look like a curve. */
+/** Short straight ways make a swing look like a curve. */
 const STEP = 4;
 const round = (n: number) => Math.round(n * 1e4) / 1e4;
 function keys<F>(make: (at: (sway: Sway | undefined, rest?: number) => number) => F) {
-  return Array.from({ length: LOOP / STEP + 1 }, (_, i) => ({
-    duration: i * STEP < LOOP ? STEP : 0,
-    tweenEasing: 0,
-    ...make((sway, rest = 0) =>
+  return Array.from({ length: LOOP / STEP + 1 }, (_, i) => {
+    const way = (i * STEP) / LOOP;
+    const at = (sway: Sway | undefined, rest = 0) =>
       sway
-        ? round(
-            (sway.rest ?? rest) +
-              sway.by * Math.sin(2 * Math.PI * ((i * STEP) / LOOP - (sway.late ?? 0)) * (sway.times ?? 1)),
-          )
-        : rest,
-    ),
-  }));
+        ? round((sway.rest ?? rest) + sway.by * Math.sin(2 * Math.PI * (way - (sway.late ?? 0)) * (sway.times ?? 1)))
+        : rest;
+    return { duration: way < 1 ? STEP : 0, tweenEasing: 0, ...make(at) };
+  });
 }
-const bones = (mood: Mood): BoneTimeline[] =>
-  Object.entries({ ...BREATH, ...MOOD[mood] }).map(([name, { turn, x, y, grow }]) => ({
-    name,
-    ...(turn && { rotateFrame: keys(at => ({ rotate: at(turn) })) }),
-    ...((x || y) && { translateFrame: keys(at => ({ x: at(x), y: at(y) })) }),
-    ...(grow && { scaleFrame: keys(at => ({ x: 1, y: at(grow, 1) })) }),
-  }));
+/** A bone's own swing, over and over. */
+export const swing = (name: string, { turn, x, y, wide, grow }: Motion): BoneTimeline => ({
+  name,
+  ...(turn && { rotateFrame: keys(at => ({ rotate: at(turn) })) }),
+  ...((x || y) && { translateFrame: keys(at => ({ x: at(x), y: at(y) })) }),
+  ...((wide || grow) && { scaleFrame: keys(at => ({ x: at(wide, 1), y: at(grow, 1) })) }),
+});
+const bones = (mood: Mood) => Object.entries({ ...BREATH, ...MOOD[mood] }).map(([name, motion]) => swing(name, motion));
 
 // ---- her face ----
 
@@ -117,7 +115,10 @@ function face(mood: Mood, talking: boolean): SlotTimeline[] {
     const lips = (open: boolean) =>
       isThis && talking ? beats(WORDS, state => alpha(state === open)) : whole(alpha(isThis && !open));
     return [
-      { name: `makeup-eyes-${other}`, colorFrame: isThis ? beats(BLINKS, state => alpha(state === 'open')) : whole(alpha(false)) }, // biome-ignore format: short
+      {
+        name: `makeup-eyes-${other}`,
+        colorFrame: isThis ? beats(BLINKS, state => alpha(state === 'open')) : whole(alpha(false)),
+      },
       { name: `makeup-lips-${other}`, colorFrame: lips(false) },
       { name: `makeup-lips-${other}_say`, colorFrame: lips(true) },
     ];

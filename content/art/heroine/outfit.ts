@@ -34,16 +34,23 @@ export const bodyLayers = ({ mood = 'idle', talking = false, lids = 'open' }: Be
     brows: () => brows(mood),
   }) satisfies Record<BodySlot, () => string>;
 
-/** A layer where it belongs: on the head in the head's frame, all else in her pose. */
+/** A layer where it belongs: on the head in the head's frame, all else in her pose. What moves by itself is drawn in it. */
 export const placed = (slot: Slot | BodySlot, draw: () => string) =>
-  isOnHead(slot) ? group(HEAD, draw()) : posed(draw);
+  slot.startsWith('gd_') ? draw() : isOnHead(slot) ? group(HEAD, draw()) : posed(draw);
 
 /** All layers of her and of what she wears, back to front. Later pieces lie over earlier ones of the same slot. */
 export function dressed(pieces: readonly Layers[], bearing?: Bearing): string {
   const own: Partial<Record<Slot | BodySlot, () => string>> = bodyLayers(bearing);
-  return SLOTS.flatMap(({ name }) =>
-    [own[name], ...pieces.map(piece => piece[name as Slot])].map(draw => (draw ? placed(name, draw) : '')),
-  ).join('');
+  // A closed right hand takes the place of the open one.
+  if (pieces.some(piece => piece['hand-R-fingers'])) delete own['body-hand-R_73750'];
+  const face = `${bearing?.mood ?? 'idle'}${bearing?.talking ? '_say' : ''}`;
+  const isOtherMood = (name: string) =>
+    /^makeup-(eyes|lips)/.test(name) && name !== `makeup-lips-${face}` && name !== `makeup-eyes-${face.split('_')[0]}`;
+  return SLOTS.filter(({ name }) => !isOtherMood(name))
+    .flatMap(({ name }) =>
+      [own[name], ...pieces.map(piece => piece[name as Slot])].map(draw => (draw ? placed(name, draw) : '')),
+    )
+    .join('');
 }
 
 /** One drawing of its own, with all that it refers to. */

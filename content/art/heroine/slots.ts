@@ -71,6 +71,7 @@ const CLOTHES = [
   ['dress-neck', 'torso'],
   ['top-neck', 'torso'],
   ['coat-neck', 'torso'],
+  ['back-straps', 'torso'],
   ['chest-pin', 'torso'],
   ['neck', 'torso'],
   ['hand-R-palm', 'handR'],
@@ -162,7 +163,13 @@ export const SLOTS: readonly SlotPlace[] = [
   ...place(CLOTHES),
   ...place(ARMS, true),
   ...place(SLEEVES),
-  ...place([['head-skin', 'head'], ['blush', 'head']], true), // biome-ignore format: short
+  ...place(
+    [
+      ['head-skin', 'head'],
+      ['blush', 'head'],
+    ],
+    true,
+  ),
   ...place(FACE.slice(0, 1)),
   ...place([['eyes', 'head']], true),
   ...place(eyes),

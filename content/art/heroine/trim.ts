@@ -38,7 +38,16 @@ export function frill(colour: Colour, line: Line, h: number, folds: number, opti
   ];
   const creases = upper
     .filter((_, i) => i % 2)
-    .map(([x, y]) => lock([[x, y - 2], [x + 1, y + h * 0.5], [x, y + h + 4]], h * 0.14 + 2)); // biome-ignore format: short
+    .map(([x, y]) =>
+      lock(
+        [
+          [x, y - 2],
+          [x + 1, y + h * 0.5],
+          [x, y + h + 4],
+        ],
+        h * 0.14 + 2,
+      ),
+    );
   return cloth(smooth(strip), colour, {
     ...options,
     inside: creases.map(d => fill(d, shades(colour).dark, see(0.4))).join(''),

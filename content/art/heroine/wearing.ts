@@ -1,4 +1,5 @@
 /** What a piece of the wardrobe is, and where it is worn. */
+import type { Moving } from './moving.ts';
 import type { Layers } from './slots.ts';
 
 /** The wearing slots by their names here; their numbers are those of the tables. */
@@ -39,7 +40,19 @@ export interface Look {
   gripping?: Layers;
   /** It is held, and closes her right hand. */
   closesHand?: boolean;
+  /** What moves by itself, by the body slot that it hangs in; an effect's lie before and behind her. */
+  moving?: Readonly<Record<string, Moving>>;
 }
+
+/** All layers of a look when nothing moves. */
+export const stillLayers = ({ layers, moving = {} }: Look): Layers => ({
+  ...layers,
+  ...Object.fromEntries(
+    Object.entries(moving).flatMap(([slot, it]) =>
+      'limbs' in it ? [[slot, () => it.limbs.map(limb => limb.draw()).join('')]] : [],
+    ),
+  ),
+});
 
 export interface Piece {
   name: string;
@@ -56,12 +69,35 @@ export const piece = (name: string, des: string, look: () => Layers | Look): Pie
   },
 });
 
-export type Attribute = 'charm' | 'grace' | 'lively';
+export const ATTRIBUTES = ['charm', 'grace', 'lively'] as const;
+/** What guests ask for. The tables know these tags by their place here, from 1. */
+export const TAGS = {
+  colour: ['pink', 'red', 'yellow', 'green', 'blue', 'purple', 'white', 'dark'],
+  style: ['daily', 'office', 'school', 'sport', 'sweet', 'oriental', 'evening', 'fantasy'],
+  motif: ['flowers', 'lace', 'checks', 'stars', 'knit', 'stripes', 'bows', 'nature'],
+} as const;
 export interface Suit {
   id: number;
   name: string;
   quality: 1 | 2 | 3 | 4 | 5;
-  attribute: Attribute;
+  attribute: (typeof ATTRIBUTES)[number];
+  tags: readonly [
+    colour: (typeof TAGS.colour)[number],
+    style: (typeof TAGS.style)[number],
+    motif: (typeof TAGS.motif)[number],
+  ];
   /** One piece for each place where something is worn. */
-  pieces: Partial<Record<Wearing, Piece>>;
+  pieces: Partial<Record<Exclude<Wearing, 'effect'>, Piece>>;
+  /** Goes with the suit, but is none of its pieces. */
+  effect?: Piece;
 }
+/** A piece of its own: its number within its place in the wardrobe, from 9000 on. */
+export interface Single extends Pick<Suit, 'quality' | 'attribute' | 'tags'> {
+  number: number;
+  wearing: Wearing;
+  piece: Piece;
+}
+
+/** Skeletons that a garment has beside its own. */
+export const grippingName = (id: number) => `${id}_1`;
+export const movingName = (id: number, slot: string) => `${id}_${slot}`;

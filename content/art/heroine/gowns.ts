@@ -1,0 +1,511 @@
+/** Dresses that people turn round for. */
+import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
+import { chestShade, skirt } from './cut.ts';
+import { frock, puffs, sleeves } from './frock.ts';
+import { band, lock, mix, type Point, smooth } from './line.ts';
+import { cloth, dot, fill, type Paint, see, soft, stroke, sweep } from './paint.ts';
+import { flower, PATTERN, sparkle } from './pattern.ts';
+import type { Layers } from './slots.ts';
+import { bow, frill, standCollar, trim } from './trim.ts';
+
+const fade =
+  (...tones: readonly string[]): Paint =>
+  () =>
+    sweep(
+      0,
+      500,
+      0,
+      1180,
+      tones.map((tone, i) => [i / (tones.length - 1), tone] as const),
+    );
+const waist = (c: Colour, width = 10, y = 501) =>
+  cloth(
+    band(
+      [
+        [315, y],
+        [361, y + 8],
+        [408, y],
+      ],
+      width,
+    ),
+    c,
+  );
+
+/** Close to the knee, then opening like a flower. */
+export const mermaidGown = (c: Colour, glitter = '#ffe3c0'): Layers => {
+  const { light } = shades(c);
+  return frock(c, {
+    bodice: {
+      neck: 'sweet',
+      pattern: PATTERN.sparkle(glitter, 0.9),
+      inside: () => soft(band('330,380 336,440 340,505', [12, 14, 8]), light, 0.5, 4),
+    },
+    skirt: {
+      top: 500,
+      hem: 1190,
+      slim: true,
+      ease: 2,
+      flare: 96,
+      curve: 4,
+      wave: 6,
+      sag: 10,
+      depth: 1.1,
+      pattern: PATTERN.sparkle(glitter, 1.5),
+    },
+    onBodice: () =>
+      cloth(
+        smooth('300,372! 322,350 344,355 361,372! 378,355 400,350 421,372! 402,368 380,374 362,394! 344,374 320,368'),
+        light,
+      ) + waist(GOLD, 11),
+  });
+};
+
+export const princessGown = (
+  c: Colour,
+  light = '#fff0f0',
+  lace: Colour = '#fff5f2',
+  ribbon: Colour = '#f08ba8',
+): Layers =>
+  frock(c, {
+    bodice: { neck: 'square', inside: () => fill(smooth('342,362! 380,362! 366,512! 356,512!'), shades(lace).base) },
+    skirt: {
+      top: 500,
+      hem: 1176,
+      flare: 158,
+      curve: 0.72,
+      folds: 9,
+      wave: 9,
+      sag: 20,
+      depth: 0.9,
+      fill: fade(shades(c).base, light),
+    },
+    onSkirt: ({ at }) =>
+      [0, 1, 2]
+        .map(k => {
+          const y = 640 + k * 165;
+          const [r, l] = at(y);
+          const posts = [0, 1, 2, 3].map((i): Point => [mix(r, l, i / 3), y]);
+          const swags = [0, 1, 2].map(i => {
+            const [a, b] = [posts[i]!, posts[i + 1]!];
+            return frill(
+              lace,
+              [a, [mix(a[0], b[0], 0.3), y + 34], [mix(a[0], b[0], 0.7), y + 34], b],
+              30 + k * 5,
+              7 + k,
+              { pattern: PATTERN.lace(shades(c).shade, 0.55) },
+            );
+          });
+          return (
+            swags.join('') +
+            posts
+              .slice(1, 3)
+              .map(([x]) => bow(x, y + 6, 0.85 + k * 0.12, ribbon))
+              .join('')
+          );
+        })
+        .join(''),
+    onBodice: () =>
+      [390, 424, 458, 490].map((y, i) => bow(361, y, 0.56 - i * 0.07, ribbon, false)).join('') +
+      frill(lace, '311,350 340,357 382,357 411,350', 12, 9) +
+      waist(GOLD, 9),
+    sleeves: side =>
+      puffs(light, { size: 30 })(side) +
+      frill(lace, side === 'R' ? '258,396 270,400 282,402 294,400' : '426,400 438,402 450,400 462,396', 16, 4),
+  });
+
+/** White, with lace from the neck to the wrists. */
+export const weddingGown = (c: Colour = '#fffaf5'): Layers => {
+  const lace = PATTERN.lace('#e9d3cb', 0.7);
+  const petal = (x: number, y: number, r: number) => flower(x, y, r, '#fff', '#f6e2c4');
+  return frock(c, {
+    bodice: { neck: 'sweet', pattern: lace },
+    skirt: {
+      top: 500,
+      hem: 1188,
+      flare: 150,
+      curve: 1.25,
+      folds: 9,
+      wave: 8,
+      sag: 18,
+      depth: 0.9,
+      fill: fade('#fffdfa', '#fff1ea'),
+    },
+    onSkirt: ({ at }) => {
+      const y = 1120;
+      const [r, l] = at(y);
+      const hem: Point[] = [
+        [r, y],
+        [mix(r, l, 0.3), y + 20],
+        [mix(r, l, 0.7), y + 20],
+        [l, y],
+      ];
+      const blossoms = Array.from({ length: 16 }, (_, i) =>
+        petal(mix(r + 20, l - 20, i / 15), 1080 - 46 * Math.sin(i * 2.1) ** 2 - (i % 3) * 26, 7 + (i % 3) * 2),
+      );
+      return frill(c, hem, 40, 16, { pattern: lace }) + blossoms.join('');
+    },
+    behind: () =>
+      cloth(smooth('318,309! 312,340 306,372! 361,380 416,372! 410,340 404,309! 392,330 361,340 330,330'), c, {
+        pattern: lace,
+        opacity: 0.72,
+      }),
+    onBodice: () => waist('#f6e2c4', 9) + petal(330, 506, 6) + petal(343, 510, 7) + petal(356, 511, 5),
+    sleeves: sleeves(c, { length: 1.94, ease: [2, 2, 2, 2], pattern: lace, opacity: 0.78 }),
+  });
+};
+
+/** A straight silk dress with a slanting row of knots. */
+export const qipao = (c: Colour, border: string, print?: Paint, hem = 900): Layers =>
+  frock(c, {
+    bodice: { neck: 'crew', ease: 2, pattern: print },
+    skirt: {
+      top: 506,
+      hem,
+      slim: true,
+      ease: 3,
+      flare: 4,
+      curve: 2,
+      folds: 2,
+      wave: 0,
+      sag: 6,
+      depth: 0.3,
+      pattern: print,
+    },
+    onSkirt: ({ at }) => {
+      const rim: Point[] = [
+        [at(hem)[0], hem - 4],
+        [361, hem + 3],
+        [at(hem)[1], hem - 4],
+      ];
+      return (
+        fill(`M${at(700)[1] + 2} 700L${at(hem)[1] - 16} ${hem + 6}H${at(hem)[1] + 8}Z`, '#fde6d8') +
+        trim(rim, border, 5) +
+        trim(
+          [
+            [at(700)[1] - 1, 700],
+            [at(hem)[1] - 16, hem],
+          ],
+          border,
+          4,
+        )
+      );
+    },
+    onBodice: () =>
+      trim('361,322 384,340 408,372 419,392', border, 4.5) +
+      ['372,330', '396,354', '416,384']
+        .map(p => p.split(',').map(Number))
+        .map(([x, y]) => dot(x!, y!, 4, border) + stroke(`M${x! - 9} ${y! - 2}q9 -5 18 4`, border, 3))
+        .join(''),
+    sleeves: sleeves(c, {
+      length: 0.34,
+      ease: [3, 4, 5],
+      pattern: print,
+      cuff: { height: 0.06, ease: 1, colour: border },
+    }),
+    collar: () =>
+      standCollar(c, { pattern: print }) + trim('339,271 361,278 382,271', border, 4) + dot(361, 300, 4, border),
+  });
+
+/** A stiff disc of tulle round the hips. */
+export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white): Layers => {
+  const disc = (y: number, rx: number, ry: number, colour: Colour, opacity: number) => {
+    const edge = Array.from({ length: 44 }, (_, i): Point => {
+      const a = (i / 44) * 2 * Math.PI;
+      const k = i % 2 ? 1 : 0.95;
+      return [361 + rx * k * Math.cos(a), y + ry * k * Math.sin(a)];
+    });
+    const rays = Array.from({ length: 22 }, (_, i) => {
+      const a = (i / 22) * 2 * Math.PI;
+      return stroke(`M361 ${y - 14}L${361 + rx * Math.cos(a)} ${y + ry * Math.sin(a)}`, shades(colour).dark, 2, 0.28);
+    });
+    return cloth(smooth(edge), colour, { opacity, inside: rays.join('') });
+  };
+  return {
+    ...frock(c, {
+      bodice: { neck: 'sweet', hem: 560, ease: 2, pattern: PATTERN.sparkle(glitter, 0.9) },
+      skirt: { top: 540, hem: 600, flare: 10 },
+      behind: () => stroke('M324 362C322 340 322 326 322 309M398 362C400 340 400 326 400 309', '#fffaf6', 3),
+      onBodice: () =>
+        ['306,374 322,356 342,360 361,378', '416,374 400,356 380,360 361,378']
+          .map(l => frill(plume, l, 12, 6))
+          .join('') + sparkle(361, 392, 5, '#fff'),
+    }),
+    'dress-skirt': () =>
+      disc(604, 196, 50, shades(c).shade, 0.75) +
+      disc(594, 186, 44, c, 0.85) +
+      disc(584, 168, 36, plume, 0.9) +
+      cloth(smooth('304,556! 361,566 420,556! 446,582 408,604 361,610 314,604 278,582'), c, {
+        pattern: PATTERN.sparkle(glitter, 1),
+      }),
+    'dress-back': () => '',
+  };
+};
+
+/** Scales, and a tail fin for a hem. */
+export const sirenGown = (c: Colour, fin: Colour, shell: Colour = '#f7c9d8'): Layers => {
+  const finShape = (s: 1 | -1, long: number) =>
+    smooth([
+      [361 - s * 4, 1010, 1],
+      [361 + s * 40, 1040],
+      [361 + s * 120, 1100],
+      [361 + s * long, 1196, 1],
+      [361 + s * 90, 1180],
+      [361 + s * 46, 1196],
+      [361, 1150, 1],
+    ]);
+  const rays = (s: 1 | -1) =>
+    [0.3, 0.55, 0.8]
+      .map(t => stroke(`M361 1020Q${361 + s * 60 * t} 1100 ${361 + s * 150 * t} 1186`, shades(fin).dark, 2, 0.5))
+      .join('');
+  return frock(c, {
+    bodice: { neck: 'sweet', pattern: PATTERN.scales('#ffffff', 0.8) },
+    skirt: {
+      top: 500,
+      hem: 1100,
+      slim: true,
+      ease: 3,
+      flare: 6,
+      curve: 2,
+      folds: 4,
+      wave: 4,
+      depth: 0.4,
+      pattern: PATTERN.scales('#ffffff', 1.1),
+      fill: fade(shades(c).base, shades(fin).base),
+    },
+    onSkirt: () =>
+      [1, -1].map(s => cloth(finShape(s as 1 | -1, 150), fin, { opacity: 0.86, inside: rays(s as 1 | -1) })).join('') +
+      frill(fin, '306,560 340,590 380,590 420,556', 30, 9, { opacity: 0.85 }),
+    onBodice: () =>
+      [332, 390]
+        .map(x =>
+          cloth(
+            smooth([
+              [x - 25, 384],
+              [x - 16, 358],
+              [x, 350],
+              [x + 16, 358],
+              [x + 25, 384],
+              [x, 404],
+            ]),
+            shell,
+            {
+              inside: [-14, -6, 2, 10]
+                .map(d => stroke(`M${x} 404L${x + d * 1.6} 352`, shades(shell).dark, 1.6, 0.6))
+                .join(''),
+            },
+          ),
+        )
+        .join('') +
+      [322, 336, 350, 364, 378, 392, 404]
+        .map(x => dot(x, 504 + 4 * Math.sin((x - 315) / 30), 4, '#fffaf2', 'stroke="#e3c8c4" stroke-width=".8"'))
+        .join(''),
+  });
+};
+
+/** Clear as frost, with a high collar of ice. */
+export const frostGown = (c: Colour, light = '#f4fbff'): Layers =>
+  frock(c, {
+    bodice: { neck: 'sweet', fill: fade(light, shades(c).base), pattern: PATTERN.sparkle('#fff', 0.9) },
+    skirt: {
+      top: 500,
+      hem: 1186,
+      flare: 120,
+      curve: 1.5,
+      folds: 9,
+      wave: 5,
+      sag: 14,
+      fill: fade(shades(c).base, light, '#ffffff'),
+      pattern: PATTERN.sparkle('#ffffff', 1.8),
+    },
+    onSkirt: ({ at }) =>
+      Array.from({ length: 9 }, (_, i) => {
+        const t = (i + 0.5) / 9;
+        const x = mix(...at(1186), t);
+        const tall = 120 + 90 * Math.sin(i * 1.9) ** 2;
+        return cloth(
+          `M${x} ${1186 - tall}L${x + 11} ${1186 - tall * 0.4}L${x + 5} 1196H${x - 5}L${x - 11} ${1186 - tall * 0.4}Z`,
+          '#ffffff',
+          { opacity: 0.5, line: 0.5 },
+        );
+      }).join(''),
+    onBodice: () =>
+      waist('#e4f2fb', 9) +
+      sparkle(361, 508, 6, '#ffffff') +
+      ['320,374 340,352 361,376', '402,374 382,352 361,376'].map(l => trim(l, '#ffffff', 4)).join(''),
+    behind: () =>
+      cloth(smooth('318,309! 308,340 304,374! 361,384 418,374! 414,340 404,309! 388,326 361,334 334,326'), light, {
+        opacity: 0.55,
+        pattern: PATTERN.sparkle('#fff', 0.7),
+      }),
+    sleeves: sleeves(light, {
+      length: 1.94,
+      ease: [2, 2, 3, 7],
+      opacity: 0.62,
+      pattern: PATTERN.sparkle('#ffffff', 1),
+    }),
+  });
+
+/** Short, many-layered and loud: for the middle of a stage. */
+export const stageDress = (c: Colour, second: Colour, third: Colour): Layers =>
+  frock(c, {
+    bodice: {
+      neck: 'sweet',
+      pattern: PATTERN.sparkle('#fff', 0.9),
+      inside: () => fill(smooth('340,360! 382,360! 372,508! 350,508!'), '#fffaf6'),
+    },
+    skirt: { top: 506, hem: 640, flare: 82, curve: 0.9, folds: 8, wave: 9, pattern: PATTERN.sparkle('#ffffff', 1.3) },
+    under: [
+      { colour: second, top: 506, hem: 690, flare: 92, curve: 0.9, folds: 9, wave: 10 },
+      { colour: third, top: 506, hem: 736, flare: 98, curve: 0.9, folds: 10, wave: 11 },
+    ],
+    onSkirt: ({ at }) =>
+      trim(
+        [
+          [at(634)[0], 630],
+          [361, 648],
+          [at(634)[1], 630],
+        ],
+        '#ffffff',
+        3,
+      ),
+    behind: () => stroke('M322 362C320 340 320 326 320 309M400 362C402 340 402 326 402 309', '#fffaf6', 5),
+    onBodice: () =>
+      [390, 420, 450, 480]
+        .map(y => stroke(`M346 ${y}L376 ${y + 10}M376 ${y}L346 ${y + 10}`, shades(second).dark, 2.4))
+        .join('') +
+      waist(GOLD, 12, 503) +
+      bow(314, 514, 1.15, second) +
+      bow(361, 362, 0.8, second, false),
+  });
+
+/** A witch's dress: dark, with a hem like a starry night. */
+export const nightDress = (c: Colour, lining: Colour, star = '#ffe9a8'): Layers =>
+  frock(c, {
+    bodice: { neck: 'square', ease: 3 },
+    skirt: { top: 504, hem: 850, flare: 86, curve: 1, folds: 8, wave: 16, sag: 8, pattern: PATTERN.stars(star, 1.1) },
+    under: [{ colour: lining, top: 504, hem: 872, flare: 88, curve: 1, folds: 10, wave: 12 }],
+    onBodice: () =>
+      cloth(smooth('330,400! 361,410 392,400! 398,460 402,520! 361,540! 320,520! 324,460'), lining, { light: 'body' }) +
+      [418, 442, 466, 490].map(y => stroke(`M344 ${y}L378 ${y + 12}M378 ${y}L344 ${y + 12}`, star, 2)).join('') +
+      frill(lining, '311,350 340,357 382,357 411,350', 10, 9),
+    sleeves: sleeves(c, { length: 1.92, ease: [6, 4, 6, 17], cuff: { height: 0.05, ease: 2, colour: lining } }),
+  });
+
+/** Skirts of the old days, worn high under the chest. */
+export const highSkirt = (
+  c: Colour,
+  { tones = ['#f49aa9', '#fbd0cf', '#fff3e6'], border = '#e58c9d', petals = '#f08ba0' } = {},
+): Layers => ({
+  'skirt-back': () => skirt(c, { top: 436, hem: 1150, flare: 74, curve: 1.1, folds: 11, sag: 14 }).back,
+  skirt: () =>
+    skirt(c, {
+      top: 436,
+      hem: 1150,
+      flare: 74,
+      curve: 1.1,
+      folds: 11,
+      wave: 5,
+      sag: 14,
+      depth: 0.9,
+      fill: () =>
+        sweep(
+          0,
+          436,
+          0,
+          1150,
+          tones.map((tone, i) => [i / (tones.length - 1), tone] as const),
+        ),
+      inside: ['300,1060', '352,1090', '410,1066', '328,980', '436,1100', '380,1010']
+        .map((p, i) => {
+          const [x, y] = p.split(',').map(Number);
+          return flower(x!, y!, 8 + (i % 3) * 2, petals, '#ffe3a0');
+        })
+        .join(''),
+    }).front +
+    cloth(smooth('303,428! 361,434 419,428! 417,458! 361,464 304,458!'), border, {
+      pattern: PATTERN.cloud('#fbe3b4', 0.5),
+    }) +
+    cloth(
+      [
+        band('366,458 372,560 364,660 374,760', [10, 12, 13, 15]),
+        band('358,458 350,540 356,630 346,706', [10, 12, 13, 15]),
+      ],
+      border,
+    ) +
+    bow(362, 456, 0.8, border, false),
+});
+/** Flat in front, pleated at the sides, with a woven border. */
+export const horseFaceSkirt = (c: Colour, border: Colour): Layers => {
+  const gold = shades(border).base;
+  const options = { top: 506, hem: 1110, flare: 62, curve: 1, folds: 10, wave: 3, sag: 10, depth: 0.9 };
+  return {
+    'skirt-back': () => skirt(c, options).back,
+    skirt: () => {
+      const { front, at } = skirt(c, options);
+      const rim = (y: number): Point[] => [
+        [at(y)[0] + 1, y],
+        [361, y + 10],
+        [at(y)[1] - 1, y],
+      ];
+      return (
+        front +
+        cloth(smooth('338,512! 384,512! 398,1114! 361,1120 324,1114!'), c, {
+          light: 0.5,
+          pattern: PATTERN.cloud(gold, 0.9),
+        }) +
+        trim(rim(1040), gold, 3) +
+        trim(rim(1062), gold, 16, 0.85) +
+        trim(rim(1084), gold, 3) +
+        cloth(smooth('312,500! 361,508 410,500! 412,522! 361,530 311,522!'), CLOTH.white)
+      );
+    },
+  };
+};
+
+/** Robes for the moon: pale, layered, tied with long ribbons. */
+export const moonRobe = (c: Colour, inner: Colour, ribbon: string, sleeve: (side: 'R' | 'L') => string): Layers => ({
+  ...frock(c, {
+    bodice: { neck: 'v', ease: 4, inside: () => chestShade(inner) },
+    skirt: {
+      top: 470,
+      hem: 1180,
+      flare: 112,
+      curve: 1.15,
+      folds: 11,
+      wave: 8,
+      sag: 18,
+      fill: fade('#ffffff', shades(c).base, shades(inner).base),
+      pattern: PATTERN.cloud('#ffffff', 1.4),
+    },
+    under: [],
+    onSkirt: ({ at }) =>
+      fill(
+        lock(
+          [
+            [at(900)[0] + 30, 700],
+            [at(1000)[0] + 50, 900],
+            [at(1150)[0] + 30, 1160],
+          ],
+          26,
+        ),
+        '#ffffff',
+        see(0.35),
+      ),
+    onBodice: () =>
+      ['332,292 338,336 366,392 392,446', '390,292 385,334 364,376']
+        .map(l => trim(l, ribbon, 12) + trim(l, '#fff3cf', 2))
+        .join('') +
+      cloth(smooth('304,452! 361,460 416,452! 414,496! 361,504 308,496!'), ribbon, {
+        pattern: PATTERN.cloud('#fff3cf', 0.5),
+      }) +
+      cloth(
+        [
+          band('364,500 372,600 362,720 376,860', [8, 10, 11, 14]),
+          band('356,500 346,580 354,690 342,800', [8, 10, 11, 14]),
+        ],
+        ribbon,
+      ) +
+      dot(361, 500, 10, '#e9f6ee', `stroke="${GOLD.base}" stroke-width="3"`),
+    sleeves: sleeve,
+  }),
+});

@@ -1,0 +1,485 @@
+/** Jewels, scarves, belts, glasses and gloves. */
+import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
+import { chestShade } from './cut.ts';
+import { arm, edge, edgeLine, FORE_WIDTH, innerEdge, SIDES, type Side, UPPER_WIDTH, wider } from './form.ts';
+import { hand, handMarks } from './limbs.ts';
+import { band, type Line, lock, mix, type Point, points, smooth, stretch } from './line.ts';
+import { cloth, dot, fill, group, halo, type Paint, ramp, see, soft, stroke } from './paint.ts';
+import { flower, heart, PATTERN, sparkle } from './pattern.ts';
+import type { Layers } from './slots.ts';
+import { bow, frill, stitch } from './trim.ts';
+import type { Look } from './wearing.ts';
+
+export const pearl = (x: number, y: number, r: number) =>
+  dot(
+    x,
+    y,
+    r,
+    halo(
+      [
+        [0, '#fff'],
+        [0.7, '#fffaf2'],
+        [1, '#e3c8c4'],
+      ],
+      0.35,
+      0.3,
+      0.8,
+    ),
+  );
+
+// ---- ears: one earring in the head's frame, drawn at 0,0 below the lobe ----
+
+export const earrings = (drop: () => string): Look => ({
+  layers: { ear: () => [-1, 1].map(s => group(`translate(${s * 133} 62) scale(${s} 1)`, drop())).join('') },
+  icon: () => drop() + group('translate(34 8)', drop()),
+});
+export const studPearls = () => earrings(() => dot(0, 2, 7, GOLD.base) + pearl(0, 18, 10));
+export const drops = (stone = '#ff9dbb') =>
+  earrings(
+    () =>
+      stroke('M0 0V24', GOLD.dark, 3) +
+      fill('M0 22l10 20l-10 22l-10 -22Z', stone, `stroke="${GOLD.base}" stroke-width="3"`),
+  );
+export const hoops = (metal = GOLD.base) =>
+  earrings(() => `<circle cx="0" cy="20" r="17" fill="none" stroke="${metal}" stroke-width="4.4"/>`);
+export const starDrops = (c = '#ffd873') =>
+  earrings(() => stroke('M0 0V20', GOLD.dark, 2.4) + sparkle(0, 34, 8.4, c) + dot(0, 58, 4, '#fffaf2'));
+export const flowerStuds = (c = '#f08ba8') =>
+  earrings(() => flower(0, 12, 9, c, '#ffe9a8') + stroke('M0 22V40', GOLD.base, 2) + pearl(0, 46, 6));
+export const tassels = (c: string) =>
+  earrings(
+    () =>
+      dot(0, 4, 6, GOLD.base) +
+      [-7, -3.5, 0, 3.5, 7].map(d => stroke(`M${d * 0.4} 12L${d} 62`, c, 3.4)).join('') +
+      dot(0, 14, 6, c),
+  );
+export const crystals = (c = '#cfeaf8') =>
+  earrings(() =>
+    [
+      [0, 10, 22],
+      [-8, 30, 15],
+      [8, 30, 15],
+      [0, 44, 24],
+    ]
+      .map(([x, y, h]) =>
+        fill(`M${x} ${y}l7 ${h! * 0.5}l-7 ${h! * 0.6}l-7 ${-h! * 0.6}Z`, c, 'stroke="#fff" stroke-width="2"'),
+      )
+      .join(''),
+  );
+
+// ---- neck ----
+
+const onNeck = (draw: () => string): Layers => ({ neck: draw });
+export const necklace = (
+  stone: () => string = () => dot(361, 342, 5, '#ff9dbb', `stroke="${GOLD.base}" stroke-width="1.5"`),
+  metal: string = GOLD.shade,
+) => onNeck(() => stroke('M336 304C342 326 352 336 361 338C370 336 380 326 386 304', metal, 1.8) + stone());
+export const heartPendant = (c: string) =>
+  necklace(() => heart(361, 343, 5.6, c, `stroke="${GOLD.base}" stroke-width="1.4"`));
+export const moonPendant = () =>
+  necklace(() =>
+    fill('M357 336a8 8 0 1 0 9 11a7 7 0 0 1 -9 -11Z', GOLD.base, `stroke="${GOLD.line}" stroke-width=".8"`),
+  );
+export const pearls = () =>
+  onNeck(() =>
+    stretch('338,296 346,316 361,322 376,316 384,296', 0, 1, 15)
+      .map(([x, y]) => pearl(x, y, 3.5))
+      .join(''),
+  );
+export const longPearls = () =>
+  onNeck(() =>
+    [
+      stretch('338,296 346,316 361,322 376,316 384,296', 0, 1, 15),
+      stretch('334,300 330,360 346,420 361,434 376,420 392,360 388,300', 0, 1, 34),
+    ]
+      .flat()
+      .map(([x, y]) => pearl(x, y, 3.3))
+      .join(''),
+  );
+export const choker = (c: Colour, charm: () => string = () => heart(361, 300, 4.6, GOLD.base)) =>
+  onNeck(() => cloth(band('344,282 361,290 378,282', 10), c) + charm());
+export const lockRing = () =>
+  onNeck(
+    () =>
+      `<path d="M330 300C332 352 346 374 361 374C376 374 390 352 392 300" fill="none" stroke="${GOLD.line}" stroke-width="7"/><path d="M330 300C332 352 346 374 361 374C376 374 390 352 392 300" fill="none" stroke="${GOLD.base}" stroke-width="5"/>` +
+      cloth('M346 368h30l6 10l-9 12h-24l-9 -12Z', GOLD) +
+      [352, 361, 370]
+        .map(
+          (x, i) => stroke(`M${x} 390v${10 + (i % 2) * 5}`, GOLD.base, 1.6) + dot(x, 402 + (i % 2) * 5, 3, '#e8707c'),
+        )
+        .join(''),
+  );
+export const scarf = (c: Colour, print: Paint) =>
+  onNeck(
+    () =>
+      cloth(band('386,310 398,380 392,460 398,540', [30, 32, 32, 34]), c, { pattern: print }) +
+      [388, 394, 400, 406, 412].map(x => stroke(`M${x} 540v14`, shades(c).base, 3)).join('') +
+      cloth(smooth('322,284 340,272 361,282 384,272 402,284 408,312 384,334 340,334 316,312'), c, {
+        pattern: print,
+        inside: fill(lock('324,300 361,322 400,298', 7), shades(c).dark, see(0.5)),
+      }),
+  );
+export const neckerchief = (c: Colour, print?: Paint) =>
+  onNeck(
+    () =>
+      cloth(smooth('330,290 361,304 392,290 400,308 378,334 361,342 344,334 322,308'), c, { pattern: print }) +
+      cloth([band('358,336 342,356 330,380', [9, 16, 0]), band('364,336 380,354 394,374', [9, 16, 0])], c, {
+        pattern: print,
+      }),
+  );
+
+// ---- chest, waist ----
+
+const brooch = (draw: () => string): Layers => ({ 'chest-pin': draw });
+export const corsage = (c: string, ribbon: Colour = CLOTH.white) =>
+  brooch(
+    () =>
+      cloth([band('402,404 396,430 400,452', [6, 9, 10]), band('406,404 414,426 412,446', [6, 9, 10])], ribbon) +
+      fill(lock('388,400 404,388 424,396', 10), '#8fc09a') +
+      flower(404, 398, 8.5, c, '#ffe9a8') +
+      flower(394, 408, 5.4, '#fff6ef', '#ffe9a8'),
+  );
+export const badge = (draw: () => string) => brooch(() => group('translate(402 396)', draw()));
+
+const onWaist = (draw: () => string, icon?: () => string): Look => ({ layers: { waist: draw }, icon });
+const rolledBelt = (c: Colour, buckle: string): string => {
+  const { line, dark } = shades(c);
+  return (
+    `<ellipse cx="56" cy="40" rx="44" ry="27" fill="none" stroke="${line}" stroke-width="21"/><ellipse cx="56" cy="40" rx="44" ry="27" fill="none" stroke="${dark}" stroke-width="19"/>` +
+    cloth(band('12,40 22,62 56,70 90,62 112,50 122,30', 21, { n: 20 }), c) +
+    buckle +
+    [88, 98].map((x, i) => dot(x, 63 - i * 5, 2, dark)).join('')
+  );
+};
+const frame = (x: number, y: number, w: number, h: number, r: number, width: number) =>
+  `<rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="none" stroke="${GOLD.dark}" stroke-width="${width + 1.4}"/><rect x="${x}" y="${y}" width="${w}" height="${h}" rx="${r}" fill="none" stroke="${GOLD.base}" stroke-width="${width}"/>`;
+export const belt = (c: Colour) =>
+  onWaist(
+    () =>
+      cloth(
+        band(
+          [
+            [edge('R', 512, 4), 512],
+            [361, 520],
+            [edge('L', 512, 4), 512],
+          ],
+          13,
+        ),
+        c,
+      ) + frame(351, 511, 20, 17, 4, 3),
+    () => rolledBelt(c, frame(40, 55, 32, 30, 7, 6) + stroke('M56 60V78', GOLD.base, 4)),
+  );
+export const bowBelt = (c: Colour) =>
+  onWaist(
+    () =>
+      cloth(
+        band(
+          [
+            [edge('R', 510, 4), 510],
+            [361, 518],
+            [edge('L', 510, 4), 510],
+          ],
+          17,
+        ),
+        c,
+      ) + bow(392, 520, 1.3, c),
+    () => rolledBelt(c, bow(56, 70, 1.3, c, false)),
+  );
+export const chainBelt = (
+  charm: () => string = () => heart(336, 552, 6, '#ff9dbb', `stroke="${GOLD.base}" stroke-width="1.4"`),
+) =>
+  onWaist(
+    () =>
+      stretch(
+        [
+          [edge('R', 514, 4), 514],
+          [340, 524],
+          [380, 526],
+          [edge('L', 514, 4), 514],
+        ],
+        0,
+        1,
+        22,
+      )
+        .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="none" stroke="${GOLD.base}" stroke-width="1.8"/>`)
+        .join('') +
+      stroke('M336 526V546', GOLD.base, 1.8) +
+      charm(),
+  );
+export const apron = (c: Colour, print?: Paint, label = true): Look => ({
+  layers: {
+    'waist-over': () =>
+      stroke('M330 352C332 330 334 312 338 296M392 352C390 330 388 312 384 296', shades(c).shade, 7) +
+      cloth(
+        smooth('328,350! 361,356 394,350! 402,430 412,500! 440,620 434,800! 362,812 292,800! 284,620 312,500! 320,430'),
+        c,
+        {
+          pattern: print,
+          inside:
+            chestShade(c, 0.6) +
+            stroke('M336 580H388V640Q362 654 336 640Z', shades(c).line, 1.6, 0.8) +
+            stroke('M300 506Q361 516 424 506', shades(c).line, 1.6, 0.7),
+        },
+      ) +
+      (label
+        ? `<rect x="368" y="384" width="30" height="15" rx="4" fill="#fffaf2" stroke="${GOLD.base}" stroke-width="1.4"/>`
+        : stitch('M340 590H384', '#fff')),
+  },
+});
+/** A jade ring on a long tassel. */
+export const waistJade = (stone = '#a9dcc4', cord = '#e58c9d') =>
+  onWaist(
+    () =>
+      stroke('M318 508C322 530 324 546 324 560', cord, 2.4) +
+      `<circle cx="324" cy="572" r="9" fill="none" stroke="${shades(stone).line}" stroke-width="7"/><circle cx="324" cy="572" r="9" fill="none" stroke="${stone}" stroke-width="5.6"/>` +
+      bow(324, 588, 0.34, cord, false) +
+      [-5, -2.5, 0, 2.5, 5].map(d => stroke(`M${324 + d * 0.5} 592L${324 + d} 642`, cord, 2.3)).join(''),
+  );
+
+// ---- wrists: her left one, or both ----
+
+/** A ring round the forearm at t, 0 the elbow, 1 the wrist. */
+const cuff = (side: Side, t: number, height: number, c: Colour, wide = 6, print?: Paint) =>
+  cloth(band(stretch(arm(side).fore, t, t + height, 2), 15 + wide, { n: 2 }), c, { line: 0.6, pattern: print });
+/** Worn on the left, it stays as it is whatever her right hand does. */
+const onLeft = (draw: () => string, icon?: () => string): Look => ({
+  layers: { 'wrist-L': draw },
+  gripping: { 'wrist-L': draw },
+  icon,
+});
+const ringPair = (rx = 50, stones = '#ff9dbb') =>
+  [0, 22]
+    .map(
+      y =>
+        `<ellipse cx="56" cy="${34 + y}" rx="${rx}" ry="27" fill="none" stroke="${GOLD.line}" stroke-width="13"/><ellipse cx="56" cy="${34 + y}" rx="${rx}" ry="27" fill="none" stroke="${ramp(
+          [
+            [0, GOLD.shade],
+            [0.45, '#fff0c4'],
+            [1, GOLD.base],
+          ],
+        )}" stroke-width="11"/>`,
+    )
+    .join('') +
+  [26, 56, 86].map((x, i) => dot(x, i === 1 ? 83 : 77, 6, stones, 'stroke="#fff" stroke-width="2"')).join('');
+export const bangles = (stones = '#ff9dbb') =>
+  onLeft(
+    () => [0.8, 0.87].map(t => cuff('L', t, 0.035, GOLD)).join(''),
+    () => ringPair(50, stones),
+  );
+export const pearlBracelet = () =>
+  onLeft(
+    () =>
+      stretch(
+        [
+          [451, 586],
+          [462, 592],
+          [473, 586],
+        ],
+        0,
+        1,
+        7,
+      )
+        .map(([x, y]) => pearl(x, y, 3.2))
+        .join(''),
+    () =>
+      Array.from({ length: 18 }, (_, i) =>
+        pearl(50 + 40 * Math.cos((i / 18) * 6.283), 40 + 26 * Math.sin((i / 18) * 6.283), 8),
+      ).join(''),
+  );
+export const watch = (strap: Colour = '#b9786a') =>
+  onLeft(
+    () => cuff('L', 0.84, 0.08, strap, 5) + dot(470, 588, 7, GOLD.base) + dot(470, 588, 5, '#fff'),
+    () =>
+      cloth('M34 0H62Q66 46 62 122H34Q30 60 34 0Z', strap) +
+      dot(48, 60, 35, GOLD.line) +
+      dot(
+        48,
+        60,
+        33.6,
+        ramp([
+          [0, '#fff0c4'],
+          [1, GOLD.base],
+        ]),
+      ) +
+      dot(48, 60, 26, '#fffaf4') +
+      stroke('M48 60V43M48 60L60 66', '#6b3f55', 4) +
+      dot(48, 60, 3.4, GOLD.dark) +
+      [0, 1, 2, 3].map(i => dot(48 + 21 * Math.sin(i * 1.571), 60 - 21 * Math.cos(i * 1.571), 1.8, GOLD.dark)).join(''),
+  );
+/** On both wrists: they slip off when her right hand takes hold of something. */
+export const bothCuffs = (draw: (side: Side) => string): Layers => ({
+  'wrist-R': () => draw('R'),
+  'wrist-L': () => draw('L'),
+});
+export const laceCuffs = (c: Colour, tie: Colour) =>
+  bothCuffs(side => {
+    const [[x, y]] = stretch(arm(side).fore, 0.9, 1, 2) as [Point, Point];
+    return cuff(side, 0.82, 0.16, c, 8, PATTERN.lace(shades(c).dark, 0.4)) + bow(x, y, 0.42, tie, false);
+  });
+export const flowerCuffs = (c: string, leaf = '#8fc09a') =>
+  bothCuffs(side => {
+    const [[x, y]] = stretch(arm(side).fore, 0.9, 1, 2) as [Point, Point];
+    return (
+      cuff(side, 0.88, 0.05, leaf, 4) +
+      [-7, 0, 7].map((d, i) => flower(x + d, y + (i % 2) * 3, 4.6, i % 2 ? '#fff6ef' : c, '#ffe9a8')).join('')
+    );
+  });
+
+// ---- gloves ----
+
+export function gloves(
+  c: Colour,
+  { from = 0.7, print, lace }: { from?: number; print?: Paint; lace?: Colour } = {},
+): Look {
+  const shade = shades(c);
+  const isLong = from < 1;
+  const sleeveOf = (side: Side) => {
+    const { upper, fore } = arm(side);
+    const shapes = isLong
+      ? [band(upper, wider(UPPER_WIDTH, 2), { from, round: 'end' }), band(fore, wider(FORE_WIDTH, 2), { round: true })]
+      : [band(fore, wider(FORE_WIDTH, 2), { from: from - 1, round: 'end' })];
+    const top = stretch(isLong ? upper : fore, isLong ? from : from - 1, 1, 12)[0]!;
+    return (
+      cloth(shapes, c, { light: 'body', pattern: print }) +
+      (lace
+        ? frill(
+            lace,
+            [
+              [top[0] - 15, top[1] - 4],
+              [top[0], top[1]],
+              [top[0] + 15, top[1] - 4],
+            ],
+            8,
+            5,
+          )
+        : '')
+    );
+  };
+  const left = () => sleeveOf('L') + hand('L', 'rest', shade);
+  return {
+    layers: { 'glove-R': () => sleeveOf('R') + hand('R', 'rest', shade), 'glove-L': left },
+    gripping: {
+      'glove-R': () => sleeveOf('R'),
+      'glove-L': left,
+      'glove-R-palm': () => hand('R', 'palm', shade),
+      'glove-R-fingers': () => hand('R', 'fist', shade),
+    },
+    icon: () => {
+      const one = (s: 1 | -1) =>
+        group(
+          `translate(${s * 22} 0) rotate(${s * 9}) scale(${s} 1)`,
+          cloth(band('0,-46 0,-20 0,4', [25, 22, 17]), c, { pattern: print }) +
+            group('translate(0 2)', handMarks('rest', shade)) +
+            frill(lace ?? shade.light, '-13,-48 0,-45 13,-48', 9, 4),
+        );
+      return one(1) + one(-1);
+    },
+  };
+}
+
+// ---- face, legs ----
+
+export const glasses = (c: string, round = true): Layers => ({
+  face: () =>
+    [-1, 1]
+      .map(
+        s =>
+          `<rect x="${s * 62 - 46}" y="-14" width="92" height="${round ? 76 : 62}" rx="${round ? 36 : 20}" fill="#fff" fill-opacity=".16" stroke="${c}" stroke-width="5"/>`,
+      )
+      .join('') + stroke('M-16 18Q0 8 16 18', c, 5),
+});
+/** Pushed up into the hair. */
+export const sunglasses = (c = '#8a5a7a'): Layers => ({
+  head: () =>
+    [-1, 1]
+      .map(
+        s =>
+          `<rect x="${s * 58 - 46}" y="-206" width="92" height="62" rx="28" fill="${ramp([
+            [0, c],
+            [1, '#ffb8a8'],
+          ])}" stroke="${GOLD.base}" stroke-width="5"/>`,
+      )
+      .join('') + stroke('M-14 -184Q0 -192 14 -184', GOLD.base, 5),
+});
+/** Painted on the forehead between the brows. */
+export const browFlower = (c = '#e0526a'): Layers => ({
+  face: () =>
+    [0, -34, 34]
+      .map(a => group(`translate(0 -52) rotate(${a})`, fill('M0 8C-7 -2 -5 -14 0 -20C5 -14 7 -2 0 8Z', c)))
+      .join('') + dot(0, -36, 3, GOLD.base),
+});
+export const headset = (c: Colour = '#f6a9bb'): Layers => ({
+  face: () =>
+    stroke('M120 34C118 84 92 112 44 122', '#6b4a63', 4.4) +
+    cloth('M34 115h16v14h-16Z', '#6b4a63', { line: 1 }) +
+    cloth('M110 4h24v40h-24Z', c, { line: 2 }),
+});
+
+const legPoint = (side: Side, y: number): Line => {
+  const [o, i] = [edgeLine(side, y, y + 1, 2)[0]!, edgeLine(innerEdge(side), y, y + 1, 2)[0]!];
+  return [o, [mix(o[0], i[0], 0.5), y + 6], i];
+};
+/** A band round her right thigh or both calves. */
+export const garter = (c: Colour, tie: Colour): Layers => ({
+  leg: () => frill(c, points(legPoint('R', 770)), 12, 8) + bow(points(legPoint('R', 770))[1]![0], 780, 0.62, tie),
+});
+export const anklets = (c: string = GOLD.base, charm = '#ff9dbb'): Layers => ({
+  leg: () =>
+    SIDES.map(s =>
+      stretch(legPoint(s, 1104), 0, 1, 7)
+        .map(([x, y], i) => dot(x, y, i % 3 ? 2 : 3.2, i % 3 ? c : charm))
+        .join(''),
+    ).join(''),
+});
+export const legWarmers = (c: Colour): Layers => ({
+  leg: () =>
+    SIDES.map(s => {
+      const [o, i] = [edgeLine(s, 930, 1108, [6, 9, 8, 12], 30), edgeLine(innerEdge(s), 930, 1108, [5, 7, 7, 9], 30)];
+      return cloth(smooth([...o, ...[...i].reverse()]), c, {
+        pattern: PATTERN.rib(shades(c).dark, 1.4),
+        inside: [970, 1010, 1050, 1086]
+          .map(y =>
+            soft(
+              lock(
+                [
+                  [o[0]![0] - 6, y],
+                  [mix(o[0]![0], i[0]![0], 0.5), y + 9],
+                  [i[0]![0] + 8, y],
+                ],
+                7,
+              ),
+              shades(c).dark,
+              0.6,
+              1,
+            ),
+          )
+          .join(''),
+      });
+    }).join(''),
+});
+export const vines = (leaf: string, petals: string): Layers => ({
+  leg: () =>
+    SIDES.map(s =>
+      [1100, 1060, 1016, 972]
+        .map((y, i) => {
+          const line = stretch(legPoint(s, y), 0, 1, 3);
+          const [a, b] = [line[i % 2 ? 2 : 0]!, stretch(legPoint(s, y - 42), 0, 1, 3)[i % 2 ? 0 : 2]!];
+          return (
+            stroke(smooth([a, [mix(a[0], b[0], 0.5), y - 16], b], false), leaf, 2.6) +
+            fill(
+              lock(
+                [
+                  [a[0] - 5, y - 4],
+                  [a[0], y - 10],
+                  [a[0] + 8, y - 8],
+                ],
+                7,
+              ),
+              leaf,
+            ) +
+            flower(mix(a[0], b[0], 0.5), y - 17, 4.4, petals, '#ffe9a8')
+          );
+        })
+        .join(''),
+    ).join(''),
+});
