@@ -1,10 +1,11 @@
-import { SMailList } from '#proto/gen/mail';
+import type { Figure } from '#tools/bench';
+import { SMailList } from './gen/mail.ts';
 
 /**
  * What a push of 200 rows takes to decode and to encode, as a ratio to JSON on the same data. Each time is the best of
  * many runs, so that a busy machine changes little.
  */
-export function benchMessages(): { decode: number; encode: number } {
+export async function figures(): Promise<Figure[]> {
   const list = Array.from({ length: 200 }, (_, i) => ({
     mailId: 2n ** 40n + BigInt(i),
     mailType: 1,
@@ -23,10 +24,12 @@ export function benchMessages(): { decode: number; encode: number } {
   const plain = { ...push, list: list.map(mail => ({ ...mail, mailId: Number(mail.mailId) })) };
   const bytes = SMailList.encode(push);
   const json = JSON.stringify(plain);
-  return {
-    decode: best(() => SMailList.decode(bytes)) / best(() => JSON.parse(json)),
-    encode: best(() => SMailList.encode(push)) / best(() => JSON.stringify(plain)),
-  };
+  const decode = best(() => SMailList.decode(bytes)) / best(() => JSON.parse(json));
+  const encode = best(() => SMailList.encode(push)) / best(() => JSON.stringify(plain));
+  return [
+    { name: 'decoding a push of 200 rows, times JSON.parse', value: decode, most: 3 },
+    { name: 'encoding it, times JSON.stringify', value: encode, most: 3 },
+  ];
 }
 
 function best(run: () => unknown): number {
