@@ -45,12 +45,11 @@ export { Button, ToggleButton } from './ui/Button.ts';
 export { Component } from './ui/Component.ts';
 export { type AssetAdapter, Image, setAssetAdapter } from './ui/Image.ts';
 export { PageKeyboard } from './ui/PageKeyboard.ts';
-export { type Keyboard, setKeyboard, TextInput } from './ui/TextInput.ts';
-
-import './ui/elements.ts';
-
 export { ProgressBar } from './ui/ProgressBar.ts';
 export { Slider } from './ui/Slider.ts';
 export { Stepper } from './ui/Stepper.ts';
 export { TabBar } from './ui/TabBar.ts';
+export { type Keyboard, setKeyboard, TextInput } from './ui/TextInput.ts';
 export { ViewStack } from './ui/ViewStack.ts';
+
+import './ui/elements.ts';
