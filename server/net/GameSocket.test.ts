@@ -12,12 +12,12 @@ import { clientFrame } from '#proto/frames';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadSchemas } from '#tools/proto/generate';
 import { type Filling, type Sample, sample, seeded } from '#tools/proto/samples';
-import { GameSocket, type Link, type Visitor } from './GameSocket.ts';
+import { GameSocket, type SocketLink, type Visitor } from './GameSocket.ts';
 
 const schemas = loadSchemas();
 const session = Session.getInstance();
 let server: GameSocket;
-let link: Link;
+let link: SocketLink;
 let received: object[] = [];
 let answer: object | undefined;
 const visitor: Visitor = {

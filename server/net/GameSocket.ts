@@ -4,7 +4,8 @@ import { type WebSocket, WebSocketServer } from 'ws';
 import { readClientFrame, serverFrame } from '#proto/frames';
 import type { Fields, MessageType } from '#proto/message';
 import { protosById } from '#proto/ProtoMap';
-import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+import type { RequestEntry } from '#proto/ProtoMapEntry';
+import type { Link } from '../Player.ts';
 
 /** What a connection talks to, from its first frame to its end. */
 export interface Visitor {
@@ -16,15 +17,13 @@ export interface Visitor {
 }
 
 /** What a visitor talks to. */
-export interface Link {
-  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void;
+export interface SocketLink extends Link {
   /** For a reply that comes later than its request is handled. */
   reply<R extends object>(entry: RequestEntry<object, R>, body: Fields<R>): void;
-  close(): void;
 }
 
 interface Host {
-  connect(link: Link): Visitor;
+  connect(link: SocketLink): Visitor;
 }
 
 /** How often silent connections are looked for. One that slept through a whole round is gone. */
@@ -68,7 +67,7 @@ export class GameSocket {
 
   private welcome(socket: WebSocket, game: Host): void {
     const send = (id: number, type: MessageType, body: object) => socket.send(serverFrame(id, type.encode(body)));
-    const link: Link = {
+    const link: SocketLink = {
       push: (entry, body) => send(entry.id, entry.response, body),
       reply: (entry, body) => entry.response && send(entry.id, entry.response, body),
       close: () => socket.close(),

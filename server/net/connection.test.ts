@@ -16,7 +16,7 @@ import { pick, seeded } from '#tools/proto/samples';
 import { Game } from '../Game.ts';
 import { Store } from '../Store.ts';
 import { tokenFor } from '../tokens.ts';
-import { GameSocket, type Link, type Visitor } from './GameSocket.ts';
+import { GameSocket, type SocketLink, type Visitor } from './GameSocket.ts';
 
 /** The network between client and server: it can fall silent, and break off in the middle of a message. */
 class Network {
@@ -78,7 +78,7 @@ class MoodyGame {
     for (const answer of this.held.splice(0)) answer();
   }
 
-  connect(link: Link): Visitor {
+  connect(link: SocketLink): Visitor {
     const visitor = this.game.connect(link);
     const receive = (entry: RequestEntry, body: object): object | undefined => {
       const reply = visitor.receive(entry, body);
