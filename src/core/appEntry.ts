@@ -1,5 +1,6 @@
 import type { DisplayObject } from '#engine';
 import { App, type GlobalSettings } from './App.ts';
+import type { BaseUxView } from './BaseUxView.ts';
 import { DebugUtils } from './DebugUtils.ts';
 import { Keyboard } from './Keyboard.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
@@ -48,11 +49,11 @@ export function Init(): void {
   App.Http.initServer(AppVars.phpUrl ?? '');
 }
 
-type GmView = DisplayObject & { sendCMd(): void };
+type GmView = BaseUxView & { sendCMd(): void };
 
 export function test(keyCode: number): void {
-  const { ViewMgr, ViewConf, LayerManager } = neighbours;
-  const gm = ViewMgr.getView(ViewConf.GmView.key) as GmView | null | undefined;
+  const { ViewMgr, ViewConf, LayerManager } = App;
+  const gm = ViewMgr.getView(ViewConf.GmView.key) as GmView | undefined;
   if (keyCode === Keyboard.BACK_QUOTE) {
     if (gm?.visible) ViewMgr.hide(ViewConf.GmView);
     else ViewMgr.open(ViewConf.GmView);
@@ -62,7 +63,7 @@ export function test(keyCode: number): void {
 }
 
 export function showRuleTips(title: string, text: string): void {
-  neighbours.ViewMgr.open(neighbours.ViewConf.RuleTipsView, [title, text]);
+  App.ViewMgr.open(App.ViewConf.RuleTipsView, [title, text]);
 }
 
 export function showRuleTipsById(ruleId: number): void {
@@ -91,7 +92,7 @@ export function spShopExchange(id: number, showTip = false): void {
     return;
   }
   const count = neighbourClass('ShopConfHelp').getSpShopCount(id - 1);
-  openAndFill<AdDialog>(neighbours.ViewConf.ShopBJXPView, [6, id], dialog =>
+  openAndFill<AdDialog>(App.ViewConf.ShopBJXPView, [6, id], dialog =>
     dialog.setAdInfo(row, row.tips, count, '免费补给'),
   );
 }

@@ -1,12 +1,7 @@
-import type { DisplayObject, EngineEvent, Group } from '#engine';
+import type { DisplayObject, Group } from '#engine';
 import { App } from './App.ts';
 import type { Callback, CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
-
-/** An entry of the window table. */
-export interface ViewEntry {
-  key: string;
-}
 
 /** A row of any table that has a name to show. */
 export interface NamedRow {
@@ -14,24 +9,25 @@ export interface NamedRow {
 }
 
 interface Services {
-  ViewMgr: {
-    open(entry: ViewEntry, params?: unknown[] | null, closeCb?: CallFunc | null): DisplayObject | null | undefined;
-    closeView(view: DisplayObject): void;
-    getView(key: string): DisplayObject | null | undefined;
-    isShow(key: string): boolean;
-    hide(entry: ViewEntry): void;
-    addEventListener(type: string, handler: (event: EngineEvent) => void, receiver: unknown): void;
-  };
-  ViewConf: Record<'DiamondNotEnoughView' | 'DiamondPanelEx' | 'GmView' | 'RuleTipsView' | 'ShopBJXPView', ViewEntry>;
-  StageUtils: { getUIStage(): Group };
   DeviceUtils: { isLocation: boolean };
   ResourceMgr: { init(): void };
-  LayerManager: { UI_TIPS: Group; GM: Group };
   TipsCtrl: { popTip(text: string): void };
+  /** Counts what the player waits for. */
+  EasyUILoading?: { showLoading(): void; hideLoading(): void };
+  ResourceUtils: {
+    loadResource(
+      names: readonly string[],
+      groups: readonly string[],
+      onComplete: (() => void) | null,
+      onProgress: ((loaded: number, total: number) => void) | null,
+      onError: ((group: string) => void) | null,
+      receiver: unknown,
+    ): string;
+  };
   /** The text table. */
   _T: { init(): void; find(key: string): string };
   /** The configuration tables. */
-  _C: { init(): void; find(table: string): unknown };
+  _C: { init(): void; find(table: string): unknown; bInited(): boolean };
 }
 
 /** The description of a skeleton to show. */

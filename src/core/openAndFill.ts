@@ -1,5 +1,6 @@
+import type { ViewConfEntry } from '#common/ViewConf';
 import type { DisplayObject, EngineEvent } from '#engine';
-import { neighbours, type ViewEntry } from './neighbours.ts';
+import { App } from './App.ts';
 
 type Fill = (view: DisplayObject) => void;
 
@@ -8,14 +9,14 @@ const waiting = new Map<string, Fill>();
 
 /** Opens a window and gives it its content: at once, or when the window that it has to wait for has closed. */
 export function openAndFill<V extends DisplayObject>(
-  entry: ViewEntry,
+  entry: ViewConfEntry,
   params: unknown[] | null,
   fill: (view: V) => void,
 ): void {
-  const { ViewMgr } = neighbours;
+  const { ViewMgr } = App;
   waiting.delete(entry.key);
   const view = ViewMgr.open(entry, params);
-  if (view) return fill(view as V);
+  if (view) return fill(view as unknown as V);
   waiting.set(entry.key, fill as Fill);
   ViewMgr.addEventListener('VIEW_OPEN', opened, waiting);
 }
@@ -23,7 +24,7 @@ export function openAndFill<V extends DisplayObject>(
 function opened(event: EngineEvent): void {
   const { viewKey } = event.data as { viewKey: string };
   const fill = waiting.get(viewKey);
-  const view = fill && neighbours.ViewMgr.getView(viewKey);
+  const view = fill && App.ViewMgr.getView(viewKey);
   if (!view) return;
   waiting.delete(viewKey);
   fill(view);

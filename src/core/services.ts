@@ -1,4 +1,5 @@
 import type { Group } from '#engine';
+import { App } from './App.ts';
 import * as entry from './appEntry.ts';
 import { CtrlMgr } from './CtrlMgr.ts';
 import { DateUtils } from './DateUtils.ts';
@@ -7,7 +8,6 @@ import { GameLogic } from './GameLogic.ts';
 import { HeadTextureMgr } from './HeadTextureMgr.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { MessageCenter } from './MessageCenter.ts';
-import { neighbours } from './neighbours.ts';
 import { RockerUtils } from './RockerUtils.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { TimerMgr } from './TimerMgr.ts';
@@ -63,7 +63,7 @@ export const coreServices = {
   TextFlowMaker: () => TextFlowMaker.getInstance(),
   TimerMgr: () => TimerMgr.getInstance(),
   WordFilter: () => WordFilter.getInstance(),
-  uiTopBar: () => neighbours.LayerManager.GM,
+  uiTopBar: () => App.LayerManager.GM,
 
   Init: () => entry.Init,
   test: () => entry.test,

@@ -1,4 +1,4 @@
-import type { ViewEntry } from '../neighbours.ts';
+import type { ViewConfEntry } from '#common/ViewConf';
 
 /** A guard-heart card that an outfit carries. */
 export interface CarriedCard {
@@ -21,7 +21,7 @@ export class BattleDataVo {
     /** 1 won, 0 lost. */
     public result: number,
     /** A window to close when the show starts. */
-    public viewConf: ViewEntry | null,
+    public viewConf: ViewConfEntry | null,
     /** Each garment's score, by its slot less 1; empty slots are holes. */
     public scoreArr: number[],
     /** Milliseconds until the scores count up; 300 where nothing is said. */

@@ -12,6 +12,7 @@ import {
   Texture,
 } from '#engine';
 import { App } from '../App.ts';
+import type { BaseUxView } from '../BaseUxView.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { registerClasses } from '../classes.ts';
 import { CommonUtils } from './CommonUtils.ts';
@@ -87,7 +88,7 @@ describe('a player short of diamonds', () => {
   });
 
   it('has her window closed when she goes to recharge', () => {
-    CommonUtils.openDiamondNotEnoughView(panel);
+    CommonUtils.openDiamondNotEnoughView(panel as unknown as BaseUxView);
     const answer = open.mock.calls[0]![1][0] as CallFunc;
     answer.exepn([0]);
     expect(above.ViewMgr.closeView).not.toHaveBeenCalled();

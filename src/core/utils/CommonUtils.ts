@@ -1,5 +1,6 @@
+import type { ViewConfEntry } from '#common/ViewConf';
 import type { CallFunc } from '../CallFunc.ts';
-import { neighbours, type ViewEntry } from '../neighbours.ts';
+import { neighbours } from '../neighbours.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { BattleDataVo } from './BattleDataVo.ts';
 import { ColorUtil } from './ColorUtil.ts';
@@ -22,7 +23,7 @@ declare module '#core/App' {
 
 /** A request to open a window, kept while the window has to wait. */
 export interface ViewParam {
-  conf: ViewEntry;
+  conf: ViewConfEntry;
   param: unknown[] | null;
   closeCb: CallFunc | null;
 }
@@ -76,7 +77,7 @@ export class CommonUtils extends SingtonClass {
     return new BattleDataVo(...fields);
   }
 
-  static getViewParam(conf: ViewEntry, param: unknown[] | null = null, closeCb: CallFunc | null = null): ViewParam {
+  static getViewParam(conf: ViewConfEntry, param: unknown[] | null = null, closeCb: CallFunc | null = null): ViewParam {
     return { conf, param, closeCb };
   }
 

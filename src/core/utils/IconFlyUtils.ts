@@ -1,5 +1,5 @@
 import { type DisplayObject, Image } from '#engine';
-import { neighbours } from '../neighbours.ts';
+import { App } from '../App.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { AnchorUtil } from './AnchorUtil.ts';
@@ -27,7 +27,7 @@ export class IconFlyUtils extends SingtonClass {
     callback: ((copy: Image) => void) | null = null,
   ): void {
     if (!source || !target?.parent) return;
-    const layer = neighbours.LayerManager.UI_TIPS;
+    const layer = App.LayerManager.UI_TIPS;
     const middle = (object: DisplayObject): Point => {
       const { x, y } = object.localToStage(object.width >> 1, object.height >> 1);
       return layer.stageToLocal(x, y);

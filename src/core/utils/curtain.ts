@@ -1,5 +1,6 @@
+import { App } from '../App.ts';
 import type { CallFunc } from '../CallFunc.ts';
-import { neighbourClass, neighbours } from '../neighbours.ts';
+import { neighbourClass } from '../neighbours.ts';
 
 type Curtain = InstanceType<ReturnType<typeof neighbourClass<'GuoChangeEff'>>>;
 
@@ -14,7 +15,7 @@ const ON_TOP = 1000;
 export function guoChangEff(closing = true, callback: CallFunc | null = null): void {
   const curtain = findCurtain() ?? new (neighbourClass('GuoChangeEff'))();
   curtain.name = NAME;
-  neighbours.StageUtils.getUIStage().addChildAt(curtain, ON_TOP);
+  App.StageUtils.getUIStage().addChildAt(curtain, ON_TOP);
   curtain.showGuoChangeEff(closing, callback);
 }
 
@@ -29,5 +30,5 @@ export function removeGuoChangeEff(): void {
 }
 
 function findCurtain(): Curtain | null {
-  return neighbours.StageUtils.getUIStage().getChildByName(NAME) as Curtain | null;
+  return App.StageUtils.getUIStage().getChildByName(NAME) as Curtain | null;
 }

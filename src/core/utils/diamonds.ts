@@ -1,5 +1,6 @@
 import type { DisplayObject } from '#engine';
 import { App } from '../App.ts';
+import type { BaseUxView } from '../BaseUxView.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { neighbours } from '../neighbours.ts';
 import { openAndFill } from '../openAndFill.ts';
@@ -30,10 +31,10 @@ export function openDiamonds(cost: number, callback: CallFunc | null = null): vo
   if (cost <= diamonds) return;
   if (cost > diamonds + player.attrValue(RED_DIAMOND)) {
     if (AppVars.isAd) tellShort();
-    else neighbours.ViewMgr.open(neighbours.ViewConf.DiamondNotEnoughView, [null, 'diamond']);
+    else App.ViewMgr.open(App.ViewConf.DiamondNotEnoughView, [null, 'diamond']);
   } else {
     tellShort();
-    openAndFill<ExchangePanel>(neighbours.ViewConf.DiamondPanelEx, null, panel =>
+    openAndFill<ExchangePanel>(App.ViewConf.DiamondPanelEx, null, panel =>
       panel.setGoodsInfo(DIAMOND_ITEM, cost - diamonds),
     );
   }
@@ -48,9 +49,9 @@ function tellShort(): void {
 }
 
 /** Tells that red diamonds are short; the window closes when the player goes to recharge. */
-export function openDiamondNotEnoughView(view: DisplayObject): void {
+export function openDiamondNotEnoughView(view: BaseUxView): void {
   const answered = (recharge: number) => {
-    if (recharge !== 0) neighbours.ViewMgr.closeView(view);
+    if (recharge !== 0) App.ViewMgr.closeView(view);
   };
-  neighbours.ViewMgr.open(neighbours.ViewConf.DiamondNotEnoughView, [new CallFunc(answered, view), 'redDiamond']);
+  App.ViewMgr.open(App.ViewConf.DiamondNotEnoughView, [new CallFunc(answered, view), 'redDiamond']);
 }

@@ -1,6 +1,7 @@
 import { type DisplayObject, type StageTouch, stage } from '#engine';
+import { App } from '../App.ts';
 import { Log } from '../Log.ts';
-import { neighbourClass, neighbours } from '../neighbours.ts';
+import { neighbourClass } from '../neighbours.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 
@@ -25,7 +26,7 @@ export function unlock(): void {
 }
 
 function setTouchable(on: boolean): void {
-  stage.touchChildren = neighbours.StageUtils.getUIStage().touchChildren = on;
+  stage.touchChildren = App.StageUtils.getUIStage().touchChildren = on;
 }
 
 /** The button turns grey while it is pressed. */
