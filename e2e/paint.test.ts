@@ -214,6 +214,19 @@ test('text is as sharp as the screen, shared when it reads alike, and leaves not
   expect(seen.pixels).toBeLessThan(1_200_000);
 });
 
+test('of a long text only the part near the screen is in memory', async () => {
+  const seen = await page.evaluate(() => {
+    const group = kit.put(new kit.Group());
+    const text = Array.from({ length: 500 }, (_, i) => (i === 400 ? '█' : '一')).join('\n');
+    kit.put(new kit.Label(text), { size: 40, textColor: 0 }, group);
+    const top = kit.colors([20, 10]);
+    const { count } = kit.painter.texts;
+    group.scrollY = 400 * 40;
+    return [...kit.colors([20, 10]), top[0] !== '#000000', kit.painter.texts.count - count < 4];
+  });
+  expect(seen).toEqual(['#000000', true, true]);
+});
+
 describe('captured textures', () => {
   test('show an object off the stage, from negative places on, as it is in that step', async () => {
     const seen = await page.evaluate(() => {

@@ -171,13 +171,18 @@ export abstract class DisplayObject extends Emitter {
     this.changed(Dirty.LOOK);
   }
 
-  /** Any shape in the tree; what it covers at the moment is what shows. */
+  /**
+   * What it covers at the moment is what shows. It stands anywhere in the tree; one that was put nowhere lies in the
+   * object's own space.
+   */
   get mask(): DisplayObject | null {
     return this._mask;
   }
   set mask(value: DisplayObject | null) {
+    if (this._mask === value) return;
     if (this._mask) this._mask.masks = null;
     this._mask = value;
+    if (value?.masks) value.masks.mask = null;
     if (value) value.masks = this;
     this.changed(Dirty.LOOK);
   }
@@ -455,10 +460,11 @@ export abstract class DisplayObject extends Emitter {
   showsPoint(x: number, y: number): boolean {
     const clip = this._clip;
     if (clip && (x < clip.x || y < clip.y || x >= clip.x + clip.width || y >= clip.y + clip.height)) return false;
-    if (!this._mask) return true;
-    const p = this.localToStage(x, y);
-    const q = this._mask.stageToLocal(p.x, p.y);
-    return this._mask.containsPoint(q.x, q.y);
+    const mask = this._mask;
+    if (!mask) return true;
+    const p = mask.parent ? this.localToStage(x, y) : { x, y };
+    const q = mask.stageToLocal(p.x, p.y);
+    return mask.containsPoint(q.x, q.y);
   }
 
   // ---- coordinates
@@ -509,7 +515,7 @@ export abstract class DisplayObject extends Emitter {
 
   /** Reports to the painter. */
   changed(bits: number): void {
-    if (this.dirty === 0) this.stage?.repaint.push(this);
+    if (this.dirty === 0) (this.stage ?? this.masks?.stage)?.repaint.push(this);
     this.dirty |= bits;
   }
 

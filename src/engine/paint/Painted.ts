@@ -11,7 +11,7 @@ import type { Masking } from './masking.ts';
 import { PictureView } from './PictureView.ts';
 import { NO_QUADS, oneQuad, repeated, stretched } from './quads.ts';
 import { drawPart } from './shapes.ts';
-import { blocksOf, type TextPicture, type TextPictures } from './textPictures.ts';
+import { blocksOf, type TextBlock, type TextPicture, type TextPictures } from './textPictures.ts';
 import { UploadedPicture } from './UploadedPicture.ts';
 
 /** What the painted objects share. */
@@ -75,11 +75,14 @@ const matrix = new Matrix();
 const pixiMatrix = new PixiMatrix();
 
 /** Pictures take a colour matrix as they are drawn. */
-function tint(view: PictureView, tone: ColorMatrix | null): number {
+function tint(view: PictureView, tone: ColorMatrix | null): void {
   const simple = tone && asTint(tone);
   view.tint = simple ? simple.rgb : 0xffffff;
   view.tone = simple ? null : tone;
-  return simple ? simple.alpha : 1;
+}
+
+function alphaOf(tone: ColorMatrix | null): number {
+  return (tone && asTint(tone)?.alpha) ?? 1;
 }
 
 class PaintedSprite extends Painted {
@@ -99,7 +102,8 @@ class PaintedSprite extends Painted {
 
   override retone(tone: ColorMatrix | null): void {
     this.tone = tone;
-    this.toneAlpha = tint(this.view, tone);
+    this.toneAlpha = alphaOf(tone);
+    tint(this.view, tone);
     this.look();
   }
 
@@ -134,59 +138,95 @@ class PaintedShape extends Painted {
 /** Most labels are one picture; long texts are several, one below the other. */
 export class PaintedLabel extends Painted {
   declare readonly object: Label;
-  private blocks: { view: PictureView; text: TextPicture }[] = [];
+  private parts: TextPart[] = [];
 
   constructor(label: Label, studio: Studio) {
     super(label, studio);
     studio.labels.add(this);
   }
 
+  /** Too long to be in memory as a whole. */
+  get isLong(): boolean {
+    return this.parts.length > 2;
+  }
+
   override redraw(): void {
-    const { object, studio } = this;
-    const { ratio, texts } = studio;
-    const before = this.blocks;
-    const runs = object.styledRuns;
-    this.blocks = blocksOf(object, ratio).map((block, i) => {
-      const text = texts.take(block, runs, ratio);
+    const before = this.parts;
+    this.parts = blocksOf(this.object, this.studio.ratio).map((block, i) => {
       const view = before[i]?.view ?? this.newView();
-      if (before[i] && before[i].text !== text) before[i].text.picture.leave(view);
-      // A hair to the right and down: halves of pixels must all be rounded to the same side.
-      const x = block.left + text.left + 0.02 / ratio;
-      const y = block.top + text.top + 0.02 / ratio;
-      text.picture.showIn(view, oneQuad(x, y, text.width, text.height));
-      return { view, text };
+      return { block, view, text: null };
     });
+    this.showNear();
+    // Last, so that a text which both have is not drawn again.
     before.forEach(({ view, text }, i) => {
-      if (i >= this.blocks.length) {
-        text.picture.leave(view);
-        view.destroy();
-      }
-      texts.release(text);
+      const next = this.parts[i];
+      if (text && text !== next?.text) text.picture.leave(view);
+      if (text) this.studio.texts.release(text);
+      if (!next) view.destroy();
+      else if (!next.text) view.show(null, NO_QUADS);
     });
+  }
+
+  /** Draws the parts that are on the screen or next to it, and lets go of the others. */
+  showNear(): void {
+    const { texts, ratio } = this.studio;
+    for (const part of this.parts) {
+      const near = !this.isLong || this.isNear(part.block);
+      if (near === (part.text !== null)) continue;
+      if (part.text) {
+        part.text.picture.leave(part.view);
+        part.view.show(null, NO_QUADS);
+        texts.release(part.text);
+        part.text = null;
+        continue;
+      }
+      const text = texts.take(part.block, this.object.styledRuns, ratio);
+      part.text = text;
+      // A hair to the right and down: halves of pixels must all be rounded to the same side.
+      const x = part.block.left + text.left + 0.02 / ratio;
+      const y = part.block.top + text.top + 0.02 / ratio;
+      text.picture.showIn(part.view, oneQuad(x, y, text.width, text.height));
+    }
   }
 
   override retone(tone: ColorMatrix | null): void {
     this.tone = tone;
-    for (const { view } of this.blocks) this.toneAlpha = tint(view, tone);
+    this.toneAlpha = alphaOf(tone);
+    for (const { view } of this.parts) tint(view, tone);
     this.look();
   }
 
   override destroy(): void {
     this.studio.labels.delete(this);
-    for (const { view, text } of this.blocks) {
-      text.picture.leave(view);
-      this.studio.texts.release(text);
+    for (const { view, text } of this.parts) {
+      text?.picture.leave(view);
+      if (text) this.studio.texts.release(text);
       view.destroy();
     }
     super.destroy();
   }
 
+  private isNear({ top, bottom }: TextBlock): boolean {
+    const { object } = this;
+    if (!object.stage) return true;
+    const m = object.stageMatrix(matrix);
+    const ends = [m.apply(0, top).y, m.apply(0, bottom).y];
+    const { height } = object.stage;
+    return Math.max(...ends) > -height / 2 && Math.min(...ends) < height * 1.5;
+  }
+
   private newView(): PictureView {
     const view = new PictureView();
     view.element.crisp = true;
-    this.toneAlpha = tint(view, this.tone);
+    tint(view, this.tone);
     return this.view.addChildAt(view, 0);
   }
+}
+
+interface TextPart {
+  block: TextBlock;
+  view: PictureView;
+  text: TextPicture | null;
 }
 
 export function createPainted(object: DisplayObject, studio: Studio): Painted {

@@ -40,6 +40,10 @@ export class StagePainter implements Painter, Studio {
     return new StagePainter(renderer);
   }
 
+  get canvas(): HTMLCanvasElement {
+    return this.renderer.canvas;
+  }
+
   /** The screen's pixels for one unit of the stage. */
   get ratio(): number {
     return this.renderer.resolution;
@@ -58,10 +62,12 @@ export class StagePainter implements Painter, Studio {
   }
 
   paint(stage: Stage): void {
+    if (this.renderer.gl.isContextLost()) return;
     this.captures.collect();
     const quiet = stage.repaint.length === 0 && stage.released.length === 0 && liveVideos.size === 0;
-    if ((quiet && !this.stale) || this.renderer.gl.isContextLost()) return;
+    if (quiet && !this.stale) return;
     this.follower.catchUp(stage);
+    for (const label of this.labels) if (label.isLong) label.showNear();
     for (const video of liveVideos) video.texture.source.update();
     const { view } = paintedOf(stage)!;
     if (view.parent !== this.root) this.root.addChild(view);
