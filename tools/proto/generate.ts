@@ -1,7 +1,7 @@
 /**
  * Turns the .proto files into the typed messages of `src/proto/gen/`: one file a package.
  *
- *     npx tsx tools/proto/generate.ts
+ *     npm run proto
  */
 import { mkdirSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
@@ -51,7 +51,7 @@ function packageFile(space: protobuf.Namespace): string {
       .filter(name => name && name !== space.name),
   );
   return [
-    `// Made from ${space.name}.proto by tools/proto/generate.ts. Change it there.`,
+    `// Made from ${space.name}.proto by "npm run proto". Change it there.`,
     `import { type MessageType, message } from '../message.ts';`,
     ...[...imports].sort().map(name => `import * as ${name} from './${name}.ts';`),
     ...types.map(type => `\n${messageText(type)}`),

@@ -1,4 +1,4 @@
-// Made from actor.proto by tools/proto/generate.ts. Change it there.
+// Made from actor.proto by "npm run proto". Change it there.
 import { type MessageType, message } from '../message.ts';
 import * as comm from './comm.ts';
 

@@ -1,4 +1,4 @@
-// Made from expsummary.proto by tools/proto/generate.ts. Change it there.
+// Made from expsummary.proto by "npm run proto". Change it there.
 import { type MessageType, message } from '../message.ts';
 
 export interface SummaryInfo {
