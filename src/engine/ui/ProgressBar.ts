@@ -58,15 +58,15 @@ export class ProgressBar extends Range {
     const upright = this.direction === 'down' || this.direction === 'up';
     const whole = upright ? height : width;
     const length = Math.round(whole * part);
+    const before = this.direction === 'left' || this.direction === 'up' ? whole - length : 0;
+    const area = upright ? { x: 0, y: before, width, height: length } : { x: before, y: 0, width: length, height };
     // A short fill is cut off: squeezed, the borders of its picture would lose their shape.
     const cut = length < SHORTEST;
-    thumb.clip = cut ? { x: 0, y: 0, width: upright ? width : length, height: upright ? length : height } : null;
-    if (!cut) thumb.setLayoutSize(upright ? width : length, upright ? length : height);
-    this.shift = {
-      x: this.direction === 'left' ? whole - length : 0,
-      y: this.direction === 'up' ? whole - length : 0,
-    };
-    this.moveFill(thumb, this.shift.x, this.shift.y);
+    thumb.clip = cut ? area : null;
+    this.shift = cut ? { x: 0, y: 0 } : { x: area.x, y: area.y };
+    if (cut) return;
+    thumb.setLayoutSize(area.width, area.height);
+    this.moveFill(thumb, area.x, area.y);
   }
 
   protected override arrange(width: number, height: number): void {

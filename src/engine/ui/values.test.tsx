@@ -49,7 +49,7 @@ describe('a progress bar', () => {
   const fill = () => {
     stage.validate();
     const { x, y, width, height, clip } = bar.part('thumb')!;
-    return [x, y, clip?.width ?? width, clip?.height ?? height];
+    return [x + (clip?.x ?? 0), y + (clip?.y ?? 0), clip?.width ?? width, clip?.height ?? height];
   };
 
   test.each<[ProgressBar['direction'], number, number[]]>([
