@@ -6,7 +6,7 @@ import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
 import { filesIn, loadFolder, merge } from './sources.ts';
 
-const RATE = 44100;
+const RATE = 32000;
 
 /** content/sounds/*.ts to assets/sound/<name>.mp3. */
 export async function buildSounds(build: Build) {
@@ -31,7 +31,7 @@ const hashFiles = async (files: string[]) => hash(...(await Promise.all(files.ma
 async function encodeMp3(samples: Float32Array): Promise<Uint8Array> {
   if (!samples.every(Number.isFinite)) throw new Error('some samples are no numbers');
   const encoder = await createMp3Encoder();
-  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 80 });
+  encoder.configure({ sampleRate: RATE, channels: 1, bitrate: 64 });
   // The encoder uses its memory again for the next part.
   const body = encoder.encode([samples]).slice();
   return Buffer.concat([body, encoder.finalize()]);
