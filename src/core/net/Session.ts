@@ -1,6 +1,7 @@
 import { startInterval, stopInterval } from '#engine/net/Interval';
 import { onWake } from '#engine/net/wake';
 import { ProtoMap } from '#proto/ProtoMap';
+import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { GameLogic } from '../GameLogic.ts';
 import { Log } from '../Log.ts';
@@ -192,10 +193,10 @@ export class Session extends Messenger {
     this.showSocketCloseView('确定');
   }
 
+  /** The box has one button, which starts the client again. */
   private showSocketCloseView(button: string): void {
-    const entry = neighbours.ViewConf?.NetConnectTipsView;
     const cbOk = new CallFunc(this.reLogin, this);
     const param = { content: '服务器连接已断开', btnCount: 1, btnLabels: [button], cbOk };
-    if (entry) neighbours.ViewMgr?.open(entry, [param]);
+    App.ViewMgr.open(App.ViewConf.NetConnectTipsView, [param]);
   }
 }

@@ -1,5 +1,4 @@
 import { App } from '../App.ts';
-import type { CallFunc } from '../CallFunc.ts';
 import { getClass } from '../classes.ts';
 
 /** Counts who waits, and shows it or not, as its kind has it. */
@@ -8,27 +7,12 @@ interface BusySign {
   hideLoading(): void;
 }
 
-/** What a message box is opened with. */
-interface BoxParam {
-  content: string;
-  btnCount: number;
-  btnLabels: string[];
-  cbOk: CallFunc;
-}
-
 interface Services {
   DeviceUtils: { isLocation: boolean };
   /** For requests that ask for a busy sign. */
   EasyLoading: BusySign;
   /** The spinner over everything, which takes every touch. */
   EasyShowLoading: BusySign;
-  ViewConf: { NetConnectTipsView: object };
-  ViewMgr: {
-    open(entry: object, params: [BoxParam]): unknown;
-    getView(key: string): { removeChildren(): void } | undefined;
-    close(key: string): void;
-    closeAllView(): void;
-  };
   SceneMgr: { clear(): void };
   DragonBonesFactory: { start(): void; stop(): void };
   WallowMgr: { curType: number };

@@ -1,4 +1,5 @@
 import { Tween } from '#engine/tween/Tween';
+import { App } from '../App.ts';
 import { CtrlMgr } from '../CtrlMgr.ts';
 import { SoundMgr } from '../sound/SoundMgr.ts';
 import { TimerMgr } from '../TimerMgr.ts';
@@ -10,14 +11,15 @@ import type { Session } from './Session.ts';
  * serve, controllers end before the windows that may still ask them, and all is gone before anything is made anew.
  */
 export function reLogin(session: Session): void {
-  const { DragonBonesFactory, EasyShowLoading, ViewMgr, WallowMgr } = neighbours;
+  const { DragonBonesFactory, EasyShowLoading, WallowMgr } = neighbours;
+  const { ViewMgr } = App;
   session.close();
   session.reset();
-  // Its timers end below: it could not go by itself any more.
+  // Their timers end below: the spinner would stay for ever, and two tracks would play on together.
   EasyShowLoading?.hideLoading();
+  SoundMgr.getInstance().finishFades();
 
   DragonBonesFactory?.stop();
-  SoundMgr.getInstance().finishFades();
   TimerMgr.getInstance().clearAll();
   Tween.removeAllTweens();
   DragonBonesFactory?.start();
@@ -31,9 +33,9 @@ export function reLogin(session: Session): void {
     city.gameSceneStateObjArr = [];
   }
 
-  ViewMgr?.closeAllView();
-  ViewMgr?.getView('MainUIView')?.removeChildren();
-  ViewMgr?.close('MainUIView');
+  ViewMgr.closeAllView();
+  ViewMgr.getView('MainUIView')?.removeChildren();
+  ViewMgr.close('MainUIView');
   neighbours.SceneMgr?.clear();
 
   neighbourClass('GameEntrace')?.initScene();
