@@ -1,30 +1,9 @@
 import { createServer, type Server } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { readClientFrame, serverFrame } from '#proto/frames';
-import type { Fields, MessageType } from '#proto/message';
-import { protosById } from '#proto/ProtoMap';
-import type { RequestEntry } from '#proto/ProtoMapEntry';
-import type { Link } from '../Player.ts';
+import { Conversation, type Host } from './Conversation.ts';
 
-/** What a connection talks to, from its first frame to its end. */
-export interface Visitor {
-  /** Gives the reply, or nothing where there is none. */
-  receive(entry: RequestEntry, body: object): object | undefined;
-  /** The reply has gone out. */
-  replied(entry: RequestEntry): void;
-  close(): void;
-}
-
-/** What a visitor talks to. */
-export interface SocketLink extends Link {
-  /** For a reply that comes later than its request is handled. */
-  reply<R extends object>(entry: RequestEntry<object, R>, body: Fields<R>): void;
-}
-
-interface Host {
-  connect(link: SocketLink): Visitor;
-}
+export type { SocketLink, Visitor } from './Conversation.ts';
 
 /** How often silent connections are looked for. One that slept through a whole round is gone. */
 const PATIENCE = 30_000;
@@ -66,32 +45,17 @@ export class GameSocket {
   }
 
   private welcome(socket: WebSocket, game: Host): void {
-    const send = (id: number, type: MessageType, body: object) => socket.send(serverFrame(id, type.encode(body)));
-    const link: SocketLink = {
-      push: (entry, body) => send(entry.id, entry.response, body),
-      reply: (entry, body) => entry.response && send(entry.id, entry.response, body),
-      close: () => socket.close(),
-    };
-    const visitor = game.connect(link);
+    const conversation = new Conversation(game, {
+      send: frame => socket.send(frame),
+      close: code => socket.close(code),
+    });
     this.alive.add(socket);
     socket.on('pong', () => this.alive.add(socket));
-    socket.on('close', () => visitor.close());
+    socket.on('close', () => conversation.end());
     // A close follows.
     socket.on('error', () => {});
     socket.on('message', data => {
-      if (socket.readyState !== socket.OPEN) return;
-      const request = readRequest(new Uint8Array(data as Buffer));
-      // Whoever sends anything but requests of the catalogue speaks another language, and is shown out.
-      if (!request) return socket.close(1002);
-      try {
-        const reply = visitor.receive(request.entry, request.body);
-        if (!reply || !request.entry.response) return;
-        link.reply(request.entry, reply);
-        visitor.replied(request.entry);
-      } catch (error) {
-        // One player's request never ends the game of the others.
-        console.error(error);
-      }
+      if (socket.readyState === socket.OPEN) conversation.receive(new Uint8Array(data as Buffer));
     });
   }
 
@@ -100,16 +64,5 @@ export class GameSocket {
       if (!this.alive.delete(socket)) socket.terminate();
       else socket.ping();
     }
-  }
-}
-
-function readRequest(data: Uint8Array): { entry: RequestEntry; body: object } | null {
-  const frame = readClientFrame(data);
-  const entry = frame && protosById[frame.id];
-  if (entry?.type !== 1) return null;
-  try {
-    return { entry, body: entry.request.decode(frame!.body) };
-  } catch {
-    return null;
   }
 }
