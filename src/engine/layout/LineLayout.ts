@@ -12,6 +12,7 @@ import {
   shareBefore,
   takenHeight,
   takenWidth,
+  wholePixels,
 } from './spacing.ts';
 
 /**
@@ -45,12 +46,11 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
     const room = this.room(width, height);
     const breadth = this.breadth(width, height);
     const stretched = this.alignAlong === 'justify';
+    const children = group.inOrder.filter(child => child.includeInLayout);
 
-    let left = room + this.gap;
+    let left = room - Math.max(0, children.length - 1) * this.gap;
     let percents = 0;
-    for (const child of group.inOrder) {
-      if (!child.includeInLayout) continue;
-      left -= this.gap;
+    for (const child of children) {
       const percent = stretched ? 100 : this.percentAlong(child);
       if (Number.isNaN(percent)) {
         this.give(child, Number.NaN, this.lengthAcross(child, breadth));
@@ -61,8 +61,7 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
     const share = Math.max(0, left) / Math.max(100, percents);
     let at = percents ? 0 : Math.round(Math.max(0, left) * shareBefore(this.alignAlong));
     let widest = 0;
-    for (const child of group.inOrder) {
-      if (!child.includeInLayout) continue;
+    for (const child of children) {
       const percent = stretched ? 100 : this.percentAlong(child);
       const end = at + percent * share;
       if (!Number.isNaN(percent)) {
@@ -95,6 +94,7 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
 
     const first = sizes.indexAt(from);
     let index = first;
+    let widest = 0;
     list.keepRows(first, sizes.indexAt(to) + 1);
     // Rows may turn out longer or shorter than they were taken for.
     for (; index < sizes.count && sizes.start(index) < to; index++) {
@@ -103,10 +103,11 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
       this.give(row, Number.NaN, this.lengthAcross(row, breadth));
       sizes.see(index, row.includeInLayout ? this.lengthOf(row) : -this.gap);
       this.put(row, sizes.start(index), breadth);
+      widest = Math.max(widest, this.breadthOf(row));
     }
     list.keepRows(first, index);
     this.span = spanOf(sizes, first, index, length, this.gap);
-    this.tell(list, sizes.total, this.vertical ? list.typicalWidth : list.typicalHeight);
+    this.tell(list, sizes.total, widest);
   }
 
   private knownSizes(list: RowHost): RowSizes {
@@ -171,8 +172,8 @@ abstract class LineLayout extends SpacedLayout implements RowLayout {
 
   private sized(length: number, breadth: number): { width: number; height: number } {
     return {
-      width: Math.ceil((this.vertical ? breadth : length) + this.paddingLeft + this.paddingRight),
-      height: Math.ceil((this.vertical ? length : breadth) + this.paddingTop + this.paddingBottom),
+      width: wholePixels((this.vertical ? breadth : length) + this.paddingLeft + this.paddingRight),
+      height: wholePixels((this.vertical ? length : breadth) + this.paddingTop + this.paddingBottom),
     };
   }
 

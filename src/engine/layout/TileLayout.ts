@@ -11,6 +11,7 @@ import {
   shareBefore,
   takenHeight,
   takenWidth,
+  wholePixels,
 } from './spacing.ts';
 
 /**
@@ -175,8 +176,8 @@ export class TileLayout extends SpacedLayout implements RowLayout {
     const depth = Math.max(0, grid.lines * (grid.thickness + grid.lineGap) - grid.lineGap);
     const rows = this.order === 'rows';
     return {
-      width: Math.ceil((rows ? length : depth) + this.paddingLeft + this.paddingRight),
-      height: Math.ceil((rows ? depth : length) + this.paddingTop + this.paddingBottom),
+      width: wholePixels((rows ? length : depth) + this.paddingLeft + this.paddingRight),
+      height: wholePixels((rows ? depth : length) + this.paddingTop + this.paddingBottom),
     };
   }
 }

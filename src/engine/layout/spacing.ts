@@ -42,6 +42,11 @@ export interface Span {
   before: number;
 }
 
+/** Up to whole pixels, but a fraction that is only rounding makes no pixel more: a list must not scroll for it. */
+export function wholePixels(length: number): number {
+  return Math.ceil(length - 0.01);
+}
+
 /** How much of the free room stands before the object. */
 export function shareBefore(align: HorizontalAlign | VerticalAlign): number {
   if (align === 'center' || align === 'middle') return 0.5;

@@ -164,9 +164,11 @@ export class Scroller extends Group {
 
   private fingerLost(): void {
     if (this.stage?.touchOwner === this) return;
-    // What is taken away from the player is no throw.
-    this.xAxis.grab(clock.now);
-    this.yAxis.grab(clock.now);
+    if (this.dragging) {
+      // What is taken away from the player is no throw.
+      this.xAxis.grab(clock.now);
+      this.yAxis.grab(clock.now);
+    }
     this.fingerUp();
   }
 

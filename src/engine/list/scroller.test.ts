@@ -11,7 +11,9 @@ import {
   pass,
   Scroller,
   stage,
+  TileLayout,
   Tween,
+  VerticalLayout,
 } from '#engine';
 import { numbers, scrolledList, swipe, TestRow } from './testing/rows.ts';
 
@@ -189,6 +191,17 @@ describe('by program', () => {
     other.items = numbers(50);
     frame(16);
     expect([other.scrollY, other.madeRows[0]!.data]).toEqual([700, 7]);
+  });
+
+  test('rows that give way to the width of their scroller leave nothing to scroll sideways', () => {
+    scroller.width = 333;
+    frame(16);
+    list.layout = new TileLayout({ requestedColumnCount: 7, justify: 'cells', horizontalAlign: 'justify' });
+    frame(16);
+    expect([scroller.canScroll('x'), scroller.canScroll('y')]).toEqual([false, true]);
+    list.layout = new VerticalLayout({ horizontalAlign: 'justify' });
+    frame(16);
+    expect([scroller.canScroll('x'), scroller.canScroll('y')]).toEqual([false, true]);
   });
 
   test('three scrollers move in step', () => {
