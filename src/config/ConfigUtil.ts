@@ -1,0 +1,90 @@
+import { App } from '#core/App';
+import { getClass } from '#core/classes';
+import { Log } from '#core/Log';
+import { MessageCenter } from '#core/MessageCenter';
+import { CfgDecoder } from '#core/res/CfgDecoder';
+import { SingtonClass } from '#core/SingtonClass';
+import { type Bytes, tell } from '#engine/assets/files';
+import { resources } from '#engine/assets/ResourceLoader';
+
+/** Every table by its name. Each file in `rows/` adds its own. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the rows' files
+export interface Tables {}
+
+declare module '#core/App' {
+  interface Services {
+    /** The configuration tables. */
+    _C: ConfigUtil;
+  }
+}
+
+/** The tables of the game, from its one archive. */
+export class ConfigUtil extends SingtonClass {
+  /** Heard on the bus, with the error: the tables could not be loaded or read. `init` tries again. */
+  static readonly EVENT_ERROR = 'config_error';
+
+  private _configs: Partial<Tables> | null = null;
+
+  /** Starts decoding, which the loading screen is told of when it ends. Until then earlier tables stay. */
+  init(): void {
+    resources.load(ARCHIVE, (archive: Bytes | null) => {
+      if (!archive) return this.fail(new Error(`${ARCHIVE} could not be loaded`));
+      new CfgDecoder(archive).getData<Partial<Tables>>(
+        tables => {
+          resources.release(ARCHIVE);
+          this.setTables(tables);
+          Log.trace('config.cfg解压完成');
+          const loading = App.ctrls.LoadingCtrl as { fakerLoadingCompeted?(step: number): void } | undefined;
+          loading?.fakerLoadingCompeted?.(STEP_UNZIP);
+        },
+        0,
+        error => this.fail(error),
+      );
+    });
+  }
+
+  /** A table by its name; null as long as none has been decoded, and for a table that the archive lacks. */
+  find<K extends keyof Tables>(table: K): Tables[K] {
+    return (this._configs?.[table] ?? null) as Tables[K];
+  }
+
+  bInited(): boolean {
+    return this._configs !== null;
+  }
+
+  /** Serves these tables from now on, and has the helpers build their lookups from them. */
+  setTables(tables: Partial<Tables>): void {
+    this._configs = tables;
+    for (const [name, method] of INITIALIZERS) {
+      const helper = getClass(name) as unknown as Record<string, () => void> | undefined;
+      if (helper) tell(() => helper[method]!());
+    }
+  }
+
+  private fail(error: Error): void {
+    // The next try shall not find the same bytes.
+    resources.release(ARCHIVE);
+    console.error(error);
+    MessageCenter.getInstance().dispatch(ConfigUtil.EVENT_ERROR, error);
+  }
+}
+
+const ARCHIVE = 'config_cfg';
+const STEP_UNZIP = 2;
+
+/** Some read what those before them have built. */
+const INITIALIZERS: readonly (readonly [helper: string, method: string])[] = [
+  ['ClosetConfHelp', 'initClothesConf'],
+  ['ClothesMakeConfHelp', 'initConf'],
+  ['CreateRoleConfHelp', 'initConf'],
+  ['BusinessConfHelp', 'initConf'],
+  ['ScheduleConfHelp', 'initConf'],
+  ['DialogueConfHelp', 'initConf'],
+  ['GiftGameAwardConfHelp', 'initConf'],
+  ['GuideConfHelp', 'initConf'],
+  ['GuardHeartConfHelp', 'initCardSkillMapping'],
+  ['ClothingDecomposeConfHelp', 'initMap'],
+  ['PlotConfHelp', 'initMap'],
+  ['FetterConfHelp', 'initMap'],
+  ['IllustratedConfHelp', 'initIllustratedConf'],
+];

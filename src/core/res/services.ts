@@ -1,0 +1,6 @@
+import { ResourceUtils } from './ResourceUtils.ts';
+
+/** For `App.provide`. */
+export const resServices = {
+  ResourceUtils: () => ResourceUtils.getInstance(),
+};
