@@ -1,3 +1,4 @@
+import './ResCleaner.ts';
 import { ResourceUtils } from './ResourceUtils.ts';
 
 /** For `App.provide`. */
