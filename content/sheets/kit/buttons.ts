@@ -1,10 +1,10 @@
-import { shadow, size } from '#engine/skin/tokens';
+import { shadow as shadows, size } from '#engine/skin/tokens';
 import { type ButtonKind, pill, roundButton, type Tone } from '../../art/kit/buttons.ts';
 import { card } from '../../art/kit/panels.ts';
-import { C, drawing, rect, ring } from '../../art/kit/svg.ts';
+import { C, drawing, rect, ring, shadow } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
-const { bleed } = shadow.rest;
+const { bleed } = shadows.rest;
 const sprites: Sprites = {};
 
 /** btn_<kind>_<s, m, l>, with _down while it is pressed; btn_off_<size> for all kinds. */
@@ -32,17 +32,14 @@ for (const sign of ['close', 'back', 'info'] as const) {
 }
 
 /** Answer in a story scene. */
-sprites.choice = drawing(
-  100,
-  84,
-  rect(0, 0, 100, 84, 42, C.cream[50], { opacity: 0.96 }) + ring(5, 5, 90, 74, 37, C.gold[300]),
-  {
+const choice = (fill: string, edge: string) =>
+  drawing(100, 84, shadow(0, 0, 100, 84, 42) + rect(0, 0, 100, 84, 42, fill) + ring(5, 5, 90, 74, 37, edge), {
+    bleed,
     scale9: [41, 42, 41, 42],
-  },
-);
-sprites.choice_down = drawing(100, 84, rect(0, 0, 100, 84, 42, C.blush[200]) + ring(5, 5, 90, 74, 37, C.blush[500]), {
-  scale9: [41, 42, 41, 42],
-});
+  });
+sprites.choice = choice(C.cream[50], C.gold[300]);
+sprites.choice_down = choice(C.blush[200], C.blush[500]);
+
 /** Ground of a chosen category tab, 84 x 100. */
 sprites.tab_card = drawing(84, 100, card(0, 0, 84, 100, { r: 24 }) + ring(1, 1, 82, 98, 23, C.gold[300]), {
   bleed,

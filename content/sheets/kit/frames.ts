@@ -16,7 +16,8 @@ export default {
     92,
     rect(0, 0, 92, 92, 46, lin([C.blush[300], C.blush[500]])) + ring(5, 5, 82, 82, 41, C.white, 1.5, { opacity: 0.7 }),
   ),
-  name: drawing(72, 70, namePlate(0, 0, 72), { bleed: 12, scale9: [27, 30, 27, 36] }),
+  /** Ribbon with the speaker's name, 56 high; its folded end hangs below. About as wide as most names need. */
+  name: drawing(190, 56, namePlate(0, 0, 190), { bleed: 16, scale9: [27, 30, 27, 36] }),
   side: drawing(72, 72, sidePlate(0, 0), { bleed }),
   side_down: drawing(72, 72, sidePlate(0, 0, 72, true), { bleed }),
   /** Around a player's picture, 88 wide. */

@@ -17,7 +17,7 @@ export default {
   }),
   well: drawing(56, 56, well(0, 0, 56, 56), { scale9: [22, 22, 22, 22] }),
   glass: drawing(72, 72, glass(0, 0, 72, 72), { bleed: rest.bleed, scale9: [30, 30, 30, 30] }),
-  /** Ground of a popup; `tag_ribbon` hangs over the middle of its top edge. */
+  /** Ground of a popup; `tag_ribbon` hangs over the middle of its top edge, 62 px higher. */
   tag: drawing(160, 160, tag(0, 0, 160, 160), { bleed: float.bleed, scale9: [66, 66, 30, 66] }),
   tag_ribbon: drawing(80, 112, tagRibbon(40, 62)),
   dialogue: drawing(96, 96, dialogueBox(0, 0, 96, 96), { bleed: rest.bleed, scale9: [40, 40, 40, 40] }),
