@@ -1,7 +1,7 @@
+import { SystemInfo } from '#config/SystemInfo';
 import { VIEW_ACTION_SCALE } from '#core/viewActions';
 import type { Group } from '#engine';
 import { LayerManager } from './LayerManager.ts';
-import { SystemInfo } from './SystemInfo.ts';
 
 export { VIEW_ACTION_BOTTOM, VIEW_ACTION_LEFT, VIEW_ACTION_RIGHT, VIEW_ACTION_SCALE } from '#core/viewActions';
 

@@ -1,5 +1,7 @@
+import { AttrEnum } from '../AttrEnum.ts';
+
 /** The sprite of a player's attribute, a currency or a theme; the empty text for one without. */
-export function getAttrIconPath(attribute: number): string {
+export function getAttrIconPath(attribute: AttrEnum): string {
   return ATTRIBUTE_ICONS[attribute] ?? '';
 }
 
@@ -12,15 +14,14 @@ export function getClotheAttrBigIcon(theme: number): string {
   return THEME_ICONS[theme] ? `${THEME_ICONS[theme]}_big` : '';
 }
 
-/** By the numbers of `AttrEnum`. */
 const ATTRIBUTE_ICONS: Record<number, string> = {
-  1: 'mainUI_json.main_icon_diamond',
-  2: 'mainUI_json.main_icon_love',
-  4: 'commom_json.arena_attr_type_1',
-  5: 'commom_json.arena_attr_type_2',
-  6: 'commom_json.arena_attr_type_3',
-  7: 'mainUI_json.main_icon_gold',
-  11: 'mainUI_json.main_icon_redDiamond',
+  [AttrEnum.diamond]: 'mainUI_json.main_icon_diamond',
+  [AttrEnum.starCoin]: 'mainUI_json.main_icon_love',
+  [AttrEnum.charm]: 'commom_json.arena_attr_type_1',
+  [AttrEnum.grace]: 'commom_json.arena_attr_type_2',
+  [AttrEnum.lively]: 'commom_json.arena_attr_type_3',
+  [AttrEnum.goldCoin]: 'mainUI_json.main_icon_gold',
+  [AttrEnum.redDiamond]: 'mainUI_json.main_icon_redDiamond',
 };
 
 const THEME_ICONS: Record<number, string> = {
