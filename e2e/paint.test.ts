@@ -286,20 +286,23 @@ test('a lost graphics card comes back with everything drawn, captured textures t
     const shot = kit.capture(kit.stage, { x: 0, y: 0, width: 420, height: 160 });
     kit.put(new kit.Sprite(shot), { y: 400 });
     kit.picture();
-    // The copy of the captured texture arrives some frames later.
-    await new Promise(resolve => setTimeout(resolve, 200));
+    // The copy of the captured texture arrives some frames after the card has done its work.
+    renderer.gl.finish();
+    for (let i = 0; i < 10; i++) await new Promise(resolve => requestAnimationFrame(resolve));
     const before = kit.picture().data;
 
     const restored = new Promise(resolve => renderer.canvas.addEventListener('webglcontextrestored', resolve));
     renderer.context.forceContextLoss();
-    await new Promise(resolve => setTimeout(resolve, 50));
+    kit.put(kit.box('#0000ff', 50, 50), { x: 600 });
     kit.frame(16);
     await restored;
+    const whileLost = kit.colors([610, 10]);
+    kit.stage.children.at(-1)!.removeFromParent();
     const after = kit.picture().data;
     const different = after.reduce((sum, value, i) => sum + (Math.abs(value - before[i]!) > 2 ? 1 : 0), 0);
-    return { different, captured: kit.colors([120, 445], [350, 470]) };
+    return { different, whileLost, captured: kit.colors([120, 445], [350, 470]) };
   });
-  expect(seen).toEqual({ different: 0, captured: [BLUE, RED] });
+  expect(seen).toEqual({ different: 0, whileLost: [BLUE], captured: [BLUE, RED] });
 });
 
 test('the finger touches what lies beneath it', async () => {
@@ -328,4 +331,27 @@ test('nothing is drawn while nothing changes', async () => {
     return [resting, kit.drawCalls(() => Object.assign(box, { x: 5 }) && kit.frame(16))];
   });
   expect(calls).toEqual([0, 1]);
+});
+
+test('the stage follows the window; the clock is right after a page has slept', async () => {
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.waitForFunction(() => kit.stage.height === 1558);
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.waitForFunction(() => kit.stage.height === 1280);
+  const seen = await page.evaluate(async () => {
+    const heard: string[] = [];
+    for (const type of ['pause', 'resume']) kit.stage.on(type, () => heard.push(type));
+    const sleep = (hidden: boolean) => {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    };
+    const before = kit.clock.now;
+    sleep(true);
+    for (const end = performance.now() + 500; performance.now() < end; );
+    sleep(false);
+    for (let i = 0; i < 3; i++) await new Promise(resolve => requestAnimationFrame(resolve));
+    return { heard, passed: kit.clock.now - before };
+  });
+  expect(seen.heard).toEqual(['pause', 'resume']);
+  expect(seen.passed).toBeGreaterThan(490);
 });

@@ -292,9 +292,9 @@ export class Label extends DisplayObject {
         bold: style.bold ?? this._bold,
         italic: style.italic ?? this._italic,
       },
-      color: style.textColor ?? this._textColor,
-      stroke: style.stroke ?? this._stroke,
-      strokeColor: style.strokeColor ?? this._strokeColor,
+      color: numberOr(style.textColor, this._textColor),
+      stroke: numberOr(style.stroke, this._stroke),
+      strokeColor: numberOr(style.strokeColor, this._strokeColor),
       underline: style.underline ?? false,
       href: style.href?.replace(/^event:/, ''),
     };
@@ -305,6 +305,11 @@ export class Label extends DisplayObject {
     const target = this.linkAt(x, y);
     if (target !== undefined) this.emit(Ev.LINK, target);
   }
+}
+
+/** Texts from tables may hold a style without its value. */
+function numberOr(value: number | undefined, fallback: number): number {
+  return value === undefined || Number.isNaN(value) ? fallback : value;
 }
 
 /** Whole units; sums of fractions may be a hair too large. */

@@ -53,7 +53,11 @@ test('wrapped by its layout, it pushes what lies below, and grows wide again wit
 describe('rich text', () => {
   test('runs keep their own size and colour, lines are as high as their largest', () => {
     const l = label('', { textColor: 0x111111 });
-    l.textFlow = [{ text: '剩余' }, { text: '3\n', style: { size: 30, textColor: 0x222222 } }, { text: '次' }];
+    l.textFlow = [
+      { text: '剩余' },
+      { text: '3\n', style: { size: 30, textColor: 0x222222 } },
+      { text: '次', style: { size: Number.NaN, textColor: Number.NaN } },
+    ];
     expect([l.text, l.height, l.styledRuns.map(r => r.color)]).toEqual([
       '剩余3\n次',
       50,
