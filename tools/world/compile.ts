@@ -10,8 +10,9 @@ import { buildSkeletons } from './skeletons.ts';
 import { buildTheme, loadSkins } from './skins.ts';
 import { buildSounds } from './sounds.ts';
 import { Problems } from './sources.ts';
+import type { Step } from './steps.ts';
 
-const STEPS = {
+const STEPS: Record<Step, (build: Build) => Promise<unknown>> = {
   tables: buildTables,
   texts: buildTexts,
   skins: buildTheme,
@@ -23,8 +24,6 @@ const STEPS = {
   fonts: buildFonts,
   sounds: buildSounds,
 };
-export type Step = keyof typeof STEPS;
-export const STEP_NAMES = Object.keys(STEPS) as Step[];
 
 export interface Paths {
   /** The sources of the world. */
@@ -36,11 +35,11 @@ export interface Paths {
   cache: string;
 }
 
-/** Builds the steps into the folder and returns the faults. A broken source never stops the others. */
-export async function compile(paths: Paths, only: Step[] = STEP_NAMES): Promise<string[]> {
-  const build = new Build(paths, await Output.open(paths.out), only === STEP_NAMES);
+/** Makes these parts and returns the faults. A broken source never stops the others. */
+export async function compile(paths: Paths, steps: Step[], complete: boolean): Promise<string[]> {
+  const build = new Build(paths, await Output.open(paths.out), complete);
   const clean = new Set<string>();
-  for (const step of only) {
+  for (const step of steps) {
     const before = build.problems.list.length;
     await build.problems.guard(step, () => STEPS[step](build));
     if (build.problems.list.length === before) clean.add(step);
@@ -48,7 +47,7 @@ export async function compile(paths: Paths, only: Step[] = STEP_NAMES): Promise<
   await build.output.removeStale(step => clean.has(step));
   await build.problems.guard('lists', () => buildLists(build));
   await build.output.save();
-  if (build.complete) await build.cache.sweep();
+  if (complete) await build.cache.sweep();
   return build.problems.list;
 }
 
@@ -63,7 +62,7 @@ export class Build {
   constructor(
     paths: Paths,
     readonly output: Output,
-    /** Every step runs, so what is missing now is missing. */
+    /** All parts are there afterwards, so a resource that is missing then is missing. */
     readonly complete: boolean,
   ) {
     this.content = paths.content;

@@ -1,12 +1,13 @@
 import { fork } from 'node:child_process';
-import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
-import { hash, writeAtomically } from './cache.ts';
-import type { Step } from './compile.ts';
+import { writeAtomically } from './cache.ts';
+import { stateOf } from './changes.ts';
 import { filesIn } from './sources.ts';
+import { OF_SKINS, STEP_NAMES, type Step } from './steps.ts';
 
 export interface WorldOptions {
   /** The folder that the client loads from; default .build/world. */
@@ -27,34 +28,35 @@ export interface WorldReport {
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
-/** Builds the demo world from content/ and the skins. When nothing has changed, it only looks at the files' dates. */
+/** Builds the demo world from content/ and the skins. When none of these has changed, it only looks at their dates. */
 export async function buildWorld(options: WorldOptions = {}): Promise<WorldReport> {
-  const { out = join(ROOT, '.build/world'), content = join(ROOT, 'content'), src = join(ROOT, 'src'), only } = options;
+  const { out = join(ROOT, '.build/world'), content = join(ROOT, 'content'), src = join(ROOT, 'src') } = options;
   await mkdir(out, { recursive: true });
   return locked(join(out, '.lock'), async () => {
     const file = join(out, '.stamp.json');
-    const stamp: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
-    const sources = await datesOf([content, src, join(ROOT, 'tools/world')]);
-    const done = stamp.sources === sources ? (stamp.steps ?? []) : [];
-    if (done.includes('all') || only?.every(step => done.includes(step))) return { built: false, problems: [] };
+    const before: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{"steps":[]}'));
+    const skins = await stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT);
+    const world = await stateOf([...(await filesIn(content)), ...(await filesIn(join(ROOT, 'tools/world')))], ROOT);
+    const done = STEP_NAMES.filter(
+      step =>
+        before.steps.includes(step) && before.world === world && (before.skins === skins || !OF_SKINS.includes(step)),
+    );
+    const steps = (options.only ?? STEP_NAMES).filter(step => !done.includes(step));
+    if (!steps.length) return { built: false, problems: [] };
 
-    const problems = await compileApart({ content, src, out, cache: join(ROOT, '.build/cache/world') }, only);
-    const steps = problems.length ? [] : [...done, ...(only ?? ['all'])];
-    await writeAtomically(file, JSON.stringify({ sources, steps } satisfies Stamp));
+    const paths = { content, src, out, cache: join(ROOT, '.build/cache/world') };
+    const problems = await compileApart(paths, steps, done.length + steps.length === STEP_NAMES.length);
+    const stamp: Stamp = { world, skins, steps: problems.length ? done : [...done, ...steps] };
+    await writeAtomically(file, JSON.stringify(stamp));
     return { built: true, problems };
   });
 }
 
-/** Which steps ran without a fault on which sources. */
+/** Which steps ran without a fault, and on what. */
 interface Stamp {
-  sources?: string;
-  steps?: string[];
-}
-
-async function datesOf(folders: string[]): Promise<string> {
-  const files = (await Promise.all(folders.map(folder => filesIn(folder)))).flat();
-  const dates = await Promise.all(files.map(async file => `${file} ${(await stat(file).catch(() => null))?.mtimeMs}`));
-  return hash(...dates);
+  world?: string;
+  skins?: string;
+  steps: Step[];
 }
 
 /** In a process of its own, since a module once imported stays as it was; with a thread for each core to draw with. */

@@ -1,0 +1,17 @@
+/** The parts of the world in the order in which they are made. */
+export const STEP_NAMES = [
+  'tables',
+  'texts',
+  'skins',
+  'files',
+  'sheets',
+  'pictures',
+  'clips',
+  'skeletons',
+  'fonts',
+  'sounds',
+] as const;
+export type Step = (typeof STEP_NAMES)[number];
+
+/** These are made from the client's skins too; the fonts hold the characters of titles. */
+export const OF_SKINS: readonly Step[] = ['skins', 'fonts'];
