@@ -195,7 +195,11 @@ async function works(): Promise<boolean> {
   for (let tries = 0; tries < 100; tries++) {
     let answered = false;
     session.request(ProtoMap.loginRandomName, null, game, ({ name }) => (answered = name !== ''));
-    for (let wait = 0; wait < 3; wait++) await pass(200);
+    for (let wait = 0; wait < 3; wait++) {
+      await pass(200);
+      // The client's time runs faster than the machine's, which may be busy.
+      await new Promise(done => setTimeout(done, 1));
+    }
     if (answered) return true;
     tap();
   }
