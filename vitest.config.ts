@@ -3,6 +3,8 @@ import { defineConfig } from 'vitest/config';
 /** Both kinds run in Node; those in `e2e` drive a browser and take longer. */
 export default defineConfig({
   test: {
+    // Compiled sources are kept from run to run: a test of the whole client has hundreds.
+    experimental: { fsModuleCache: true },
     projects: [
       {
         extends: true,

@@ -45,12 +45,19 @@ function pages(ports: Addresses): Record<string, Page> {
   };
 }
 
-export function webServer(game: Game, ports: Addresses): Server {
+/** Gives the text at an address; nothing where there is no page. */
+export type Answer = (url: URL) => Promise<string | undefined>;
+
+export function webPages(game: Game, ports: Addresses): Answer {
   const routes = pages(ports);
-  return answering(async url => {
+  return async url => {
     const page = routes[url.pathname.replace(/^\/[^/]+/, '')];
     return page && JSON.stringify(await page(url.searchParams, game));
-  });
+  };
+}
+
+export function webServer(game: Game, ports: Addresses): Server {
+  return answering(webPages(game, ports));
 }
 
 /** Takes the client's reports and throws them away. */
@@ -58,7 +65,7 @@ export function reportServer(): Server {
   return answering(async () => 'true');
 }
 
-function answering(answer: (url: URL) => Promise<string | undefined>): Server {
+function answering(answer: Answer): Server {
   return createServer((request, response) => {
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Content-Type', 'text/plain; charset=utf-8');

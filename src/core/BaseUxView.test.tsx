@@ -124,11 +124,11 @@ describe('a popup with the standard frame', () => {
 
 it('closes with its button, and tells its rules', () => {
   const popup = open();
-  const rules = vi.spyOn(App, 'showRuleTipsById', 'get').mockReturnValue(vi.fn());
+  const rules = vi.fn();
+  App.provide({ showRuleTipsById: () => rules });
   popup.ruleBtn.ruleId = 7;
   popup.ruleBtn.emit(Ev.TAP);
-  expect(App.showRuleTipsById).toHaveBeenCalledWith(7);
-  rules.mockRestore();
+  expect(rules).toHaveBeenCalledWith(7);
   popup.btnClose.emit(Ev.TAP);
   expect(App.ViewMgr.isShow('SettingView')).toBe(false);
 });

@@ -9,6 +9,7 @@ import { HeadTextureMgr } from './HeadTextureMgr.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { MessageCenter } from './MessageCenter.ts';
 import { RockerUtils } from './RockerUtils.ts';
+import { StageUtils } from './StageUtils.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { TimerMgr } from './TimerMgr.ts';
 import { ArrayUtils } from './utils/ArrayUtils.ts';
@@ -25,6 +26,7 @@ import { ShockUtils } from './utils/ShockUtils.ts';
 import { StringUtils } from './utils/StringUtils.ts';
 import { TextFlowMaker } from './utils/TextFlowMaker.ts';
 import { WordFilter } from './utils/WordFilter.ts';
+import { ViewMgr } from './ViewMgr.ts';
 
 declare module './App.ts' {
   interface Services {
@@ -59,9 +61,11 @@ export const coreServices = {
   RockerUtils: () => RockerUtils.getInstance(),
   ShockUtils: () => ShockUtils.getInstance(),
   SoundMgr: () => SoundMgr.getInstance(),
+  StageUtils: () => StageUtils.getInstance(),
   StringUtils: () => StringUtils.getInstance(),
   TextFlowMaker: () => TextFlowMaker.getInstance(),
   TimerMgr: () => TimerMgr.getInstance(),
+  ViewMgr: () => ViewMgr.getInstance(),
   WordFilter: () => WordFilter.getInstance(),
   uiTopBar: () => App.LayerManager.GM,
 

@@ -1,0 +1,5 @@
+import { DeviceUtils } from './DeviceUtils.ts';
+
+export const platformServices = {
+  DeviceUtils: () => DeviceUtils.getInstance(),
+};

@@ -1,0 +1,140 @@
+import { vi } from 'vitest';
+import { LayerManager } from '#common/LayerManager';
+import { ViewConf } from '#common/ViewConf';
+import { App } from '#core/App';
+import type { BaseUxView } from '#core/BaseUxView';
+import type { CallFunc } from '#core/CallFunc';
+import { type DisplayObject, frame, Group, Label, pass, stage, Tween } from '#engine';
+import { intervalsFollowClock } from '#engine/net/Interval';
+import type { Start } from '#server/feature';
+import { loadFeatures } from '#server/features';
+import { Game } from '#server/Game';
+import type { Player } from '#server/Player';
+import { Store } from '#server/Store';
+import { tables } from '#server/tables';
+import { compose, loadWindows } from '../compose.ts';
+import { logIn } from './logIn.ts';
+import { ServerLine } from './ServerLine.ts';
+import { webInProcess } from './web.ts';
+
+export interface ClientOptions {
+  /** Who plays: somebody who has done so for weeks, a new player, or nobody, without a server. */
+  player?: Start | null;
+  /** Tables in place of the demo world's. */
+  tables?: Record<string, object>;
+  texts?: Record<string, string>;
+}
+
+const worldTexts = import.meta.glob<{ default: Record<string, string> }>('../../content/texts/*.ts', { eager: true });
+const features = await loadFeatures();
+intervalsFollowClock();
+compose();
+await loadWindows();
+
+/**
+ * The whole client without a screen, with the demo world's tables and texts, and with its server in the same process:
+ *
+ *   const game = await startClient();
+ *   const mail = game.openWindow<MailView>('MailView');
+ *   game.tap(mail.btnCollect);
+ *   expect(game.textOf(mail.labCount)).toBe('0');
+ *
+ * Time passes only by hand. Each start begins anew, as after a log-out.
+ */
+export async function startClient({ player = 'played', ...world }: ClientOptions = {}): Promise<TestClient> {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
+  takeDown();
+  App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
+  App._T.setTexts(Object.assign({}, ...Object.values(worldTexts).map(texts => texts.default), world.texts));
+  const game = new Game(new Store(), features);
+  ServerLine.game = game;
+  webInProcess(game);
+  vi.stubGlobal('WebSocket', ServerLine);
+  vi.stubGlobal('AppVars', { res: '', pf: 'k2pilot', phpUrl: 'http://web.test/' });
+  App.Http.initServer(AppVars.phpUrl!);
+  App.CtrlMgr.initControl();
+  const { UI_MAIN, UI_SYSTEM, UI_BEFORE_SYSTEM, UI_BEHIND_POPUP, UI_POPUP, UI_TIPS, UI_GUIDE, GM } = LayerManager;
+  for (const layer of [UI_MAIN, UI_SYSTEM, UI_BEFORE_SYSTEM, UI_BEHIND_POPUP, UI_POPUP, UI_TIPS, UI_GUIDE, GM]) {
+    App.StageUtils.getUIStage().addChild(layer);
+  }
+  UI_MAIN.addChild(LayerManager.UI_SCENE);
+  return new TestClient(game, player && logIn(game, player));
+}
+
+function takeDown(): void {
+  App.Session.close();
+  App.Session.reset();
+  App.TimerMgr.clearAll();
+  Tween.removeAllTweens();
+  App.CtrlMgr.clear();
+  App.ViewMgr.clear();
+  App.StageUtils.getUIStage().removeChildren();
+}
+
+export class TestClient {
+  constructor(
+    readonly server: Game,
+    private readonly who: Player | null,
+  ) {}
+
+  /** The player as the server knows her. */
+  get player(): Player {
+    if (!this.who) throw new Error('Nobody plays');
+    return this.who;
+  }
+
+  /** Opens a window and waits until its animation has ended. */
+  openWindow<V extends BaseUxView>(key: keyof typeof ViewConf, params: unknown[] = [], closeCb?: CallFunc): V {
+    const view = App.ViewMgr.open<V>(ViewConf[key], params, closeCb);
+    if (!view) throw new Error(`${key} did not open`);
+    this.pass(600);
+    return view;
+  }
+
+  /** A window that has opened; null when it hasn't, or has closed. */
+  window<V extends BaseUxView>(key: keyof typeof ViewConf): V | null {
+    return App.ViewMgr.isShow(key) ? (App.ViewMgr.getView<V>(key) ?? null) : null;
+  }
+
+  /** Taps the middle of an object, as a finger does: what is hidden, covered or dead fails. What follows has its time. */
+  tap(object: DisplayObject): void {
+    frame(0);
+    const { x, y } = object.localToStage(object.width / 2, object.height / 2);
+    const taken = stage.objectAt(x, y);
+    if (!taken.isWithin(object) && !object.isWithin(taken)) {
+      throw new Error(
+        `${nameOf(object)} cannot be tapped: ${object.stage ? `${nameOf(taken)} is there` : 'it is gone'}`,
+      );
+    }
+    stage.tap(x, y);
+    this.pass(100);
+  }
+
+  /** All that the object says, from the top down; nothing that the player can't see. */
+  textOf(object: DisplayObject): string {
+    return textsOf(object).join(' ');
+  }
+
+  /** Lets time pass, on the server too. */
+  pass(ms: number): void {
+    vi.setSystemTime(Date.now() + ms);
+    pass(ms);
+  }
+
+  /** Lets the web back end answer, which takes no time. */
+  async webAnswers(): Promise<void> {
+    for (let i = 0; i < 5; i++) await new Promise(setImmediate);
+    this.pass(16);
+  }
+}
+
+function textsOf(object: DisplayObject): string[] {
+  if (!object.visible) return [];
+  if (object instanceof Label) return object.text ? [object.text] : [];
+  return object instanceof Group ? object.children.flatMap(textsOf) : [];
+}
+
+function nameOf(object: DisplayObject): string {
+  const part = Object.entries(object.parent ?? {}).find(([, value]) => value === object)?.[0];
+  return part ?? (object.name || object.constructor.name);
+}
