@@ -1,4 +1,4 @@
-import { FillGradient, type Graphics } from 'pixi.js';
+import { BufferImageSource, type Graphics, Matrix, Texture } from 'pixi.js';
 import { toRgb } from '../display/color.ts';
 import type { ColorMatrix } from '../display/DisplayObject.ts';
 import type { Part, Radius } from '../display/Shape.ts';
@@ -9,7 +9,8 @@ export function drawPart(pen: Graphics, part: Part, tone: ColorMatrix | null): v
   const { fill, fillAlpha = 1, gradient, stroke, strokeAlpha = 1, strokeWidth = 1 } = part.style;
   if (gradient && part.kind !== 'line') {
     const colors = gradient.colors.map(c => toned(tone, toRgb(c), 1).color);
-    pen.fill({ fill: gradientOf(colors, gradient.horizontal ?? false), alpha: toned(tone, 0, fillAlpha).alpha });
+    const { texture, matrix } = blend(colors, gradient.horizontal ?? false);
+    pen.fill({ texture, matrix, textureSpace: 'local', alpha: toned(tone, 0, fillAlpha).alpha });
   } else if (part.kind !== 'line' && (fill !== undefined || stroke === undefined)) {
     pen.fill(toned(tone, toRgb(fill ?? 0), fillAlpha));
   }
@@ -65,21 +66,28 @@ function toned(tone: ColorMatrix | null, rgb: number, alpha: number): { color: n
   return { color, alpha: opacity };
 }
 
-const gradients = new Map<string, FillGradient>();
+interface Blend {
+  texture: Texture;
+  matrix: Matrix;
+}
+const blends = new Map<string, Blend>();
 
-/** Few are in use, and each is a picture on the graphics card: they are shared and kept. */
-function gradientOf(colors: number[], horizontal: boolean): FillGradient {
+/**
+ * One pixel for each colour, between which the graphics card blends smoothly; gradients of a canvas have a pattern that
+ * shows as lines when it is stretched. Few are in use: they are shared and kept.
+ */
+function blend(colors: number[], horizontal: boolean): Blend {
   const key = `${horizontal}${colors}`;
-  let gradient = gradients.get(key);
-  if (!gradient) {
-    gradient = new FillGradient({
-      type: 'linear',
-      start: { x: 0, y: 0 },
-      end: horizontal ? { x: 1, y: 0 } : { x: 0, y: 1 },
-      textureSpace: 'local',
-      colorStops: colors.map((color, i) => ({ offset: i / Math.max(1, colors.length - 1), color })),
-    });
-    gradients.set(key, gradient);
-  }
-  return gradient;
+  const known = blends.get(key);
+  if (known) return known;
+  const count = colors.length;
+  const resource = new Uint8Array(colors.flatMap(c => [c >> 16, (c >> 8) & 255, c & 255, 255]));
+  const [width, height] = horizontal ? [count, 1] : [1, count];
+  const texture = new Texture({ source: new BufferImageSource({ resource, width, height }) });
+  // From the middle of the first pixel to the middle of the last.
+  const matrix = new Matrix().scale((width - 1) / width || 1, (height - 1) / height || 1);
+  matrix.translate(horizontal ? 0.5 / width : 0, horizontal ? 0 : 0.5 / height).invert();
+  const made = { texture, matrix };
+  blends.set(key, made);
+  return made;
 }
