@@ -3,12 +3,6 @@ import { join, relative } from 'node:path';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { filesIn } from './sources.ts';
 
-/** Something that a source names: whole, or only its beginning when the rest is put together at run time. */
-interface Mention {
-  name: string;
-  whole: boolean;
-}
-
 interface Rule {
   /** Finds the name as its first group, up to the closing quote or the first placeholder. */
   pattern: RegExp;
@@ -34,16 +28,15 @@ export async function findMissing(src: string, world: string): Promise<string[]>
 
 function missingIn(line: string, rules: Rule[]): { what: string; name: string }[] {
   return rules.flatMap(({ pattern, what, known }) =>
-    [...line.matchAll(pattern)]
-      .map((match): Mention => {
-        const after = line.slice(match.index + match[0].length);
-        return { name: match[1]!, whole: !/^(\$\{|['"`]\s*\+)/.test(after) };
-      })
-      .filter(
-        ({ name, whole }) =>
-          !known.some(one => (whole ? one === name || one.startsWith(`${name}.`) : one.startsWith(name))),
-      )
-      .map(({ name, whole }) => ({ what, name: whole ? name : `${name}…` })),
+    [...line.matchAll(pattern)].flatMap(match => {
+      const name = match[1]!;
+      const rest = line.slice(match.index + match[0].length);
+      const whole = !/^(\$\{|['"`]\s*\+)/.test(rest);
+      // The name of a folder is the beginning of many; frame animations are named without their ending.
+      const there = (one: string) => (whole ? one === name || one.startsWith(`${name}.`) : one.startsWith(name));
+      if (name.endsWith('/') || known.some(there)) return [];
+      return [{ what, name: whole ? name : `${name}…` }];
+    }),
   );
 }
 
@@ -57,11 +50,11 @@ async function rulesFor(world: string): Promise<Rule[]> {
   const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file));
   return [
     { what: 'sprite', known: sprites, pattern: /['"`](\w+_json\.\w*)/g },
-    { what: 'file', known: urls, pattern: /['"`](assets\/[\w./-]*\w)/g },
+    { what: 'file', known: urls, pattern: /['"`](assets\/[\w./-]*)/g },
     {
       what: 'resource',
       known: resources.map(resource => resource.name),
-      pattern: /['"`](\w+_(?:png|jpg|mp3|txt|bin))(?=['"`])/g,
+      pattern: /['"`]([^\W_]\w*_(?:png|jpg|mp3|txt|bin))(?=['"`])/g,
     },
     { what: 'text', known: texts, pattern: /\b_T\.find\(\s*['"`](\w*)/g },
   ];

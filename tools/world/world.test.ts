@@ -6,6 +6,7 @@ import { unzipSync } from 'fflate';
 import { afterAll, beforeAll, expect, test, vi } from 'vitest';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { SCRAMBLE } from '#engine/skeleton/partArchive';
+import { findMissing } from './check.ts';
 import { buildWorld } from './index.ts';
 
 /** A small world of its own, in a folder of the project so that its sources are modules. */
@@ -101,6 +102,27 @@ test('the lists name every resource once, and a group for each skin', async () =
   const nameOf = (url: string) => resources.find(resource => resource.url === url)?.name;
   expect([nameOf('assets/ui/a/1.png'), nameOf('assets/icon/item/1.png')]).toEqual(['1_png', 'item_1_png']);
   expect(groups).toEqual({ res_def: ['10006_bin'], res_ux_AView: ['box_json'] });
+});
+
+test('the check tells what code names and the world lacks, with its place', async () => {
+  await write(
+    'src/A.ts',
+    [
+      `image.source = 'box_json.square' + 'box_json.round';`,
+      `image.source = \`box_json.sq\${n}\` + \`box_json.x\${n}\`;`,
+      `// 'box_json.old' is gone`,
+      `load('assets/mc/eff/blink', 'assets/ui/a/2.png', DIR + 'assets/ui/', 'bird_tex_png', 'fish_tex_png');`,
+      `App._T.find('CONFIRM') + App._T.find('CANCEL') + App._T.find('PopTips' + n);`,
+    ].join('\n'),
+  );
+  expect((await findMissing(src, out)).map(line => line.replace(/^.*A\.ts:/, ''))).toEqual([
+    '1  sprite "box_json.round"',
+    '2  sprite "box_json.x…"',
+    '4  file "assets/ui/a/2.png"',
+    '4  resource "fish_tex_png"',
+    '5  text "CANCEL"',
+    '5  text "PopTips…"',
+  ]);
 });
 
 test('only what changed is made again, what lost its source goes, and nothing new takes no build', async () => {
