@@ -126,17 +126,17 @@ const EMBLEMS = {
     path('M22 25L32 57L6 25Z', C.blush[300]) +
     path('M21 11H31L27 22H23.5Z', C.white, { opacity: 0.8 }),
   diamond: () =>
-    path('M18 9H46L58 25L32 57L6 25Z', lin([C.sky[300], C.sky[700]])) +
-    path('M18 9L22 25H6Z', C.sky[200]) +
-    path('M46 9L42 25H58Z', C.sky[500]) +
-    path('M18 9H46L42 25H22Z', C.sky[100]) +
-    path('M22 25H42L32 57Z', mix(C.sky[300], C.sky[500], 0.5)) +
-    path('M22 25L32 57L6 25Z', C.sky[300]) +
+    path('M18 9H46L58 25L32 57L6 25Z', lin([C.lilac[300], C.lilac[700]])) +
+    path('M18 9L22 25H6Z', C.lilac[200]) +
+    path('M46 9L42 25H58Z', C.lilac[500]) +
+    path('M18 9H46L42 25H22Z', C.lilac[100]) +
+    path('M22 25H42L32 57Z', mix(C.lilac[300], C.lilac[500], 0.5)) +
+    path('M22 25L32 57L6 25Z', C.lilac[300]) +
     path('M21 11H31L27 22H23.5Z', C.white, { opacity: 0.8 }),
   heartCoin: () =>
-    circle(32, 32, 27, C.lilac[700]) +
-    circle(32, 30.5, 26, lin([C.lilac[200], C.lilac[500]])) +
-    circle(32, 30.5, 20.5, lin([C.lilac[500], C.lilac[300]])) +
+    circle(32, 32, 27, C.blush[700]) +
+    circle(32, 30.5, 26, lin([C.blush[300], C.blush[600]])) +
+    circle(32, 30.5, 20.5, lin([C.blush[500], C.blush[400]])) +
     heart(32, 31.5, 1.45, lin(['#FFF3D0', C.gold[300]])) +
     path('M13 22Q18 10 31 8Q20 14 17 25Z', C.white, { opacity: 0.75 }),
   energy: () => circle(32, 32, 27, lin([C.mint[200], C.mint[500]])) + path('M36 10L17 36H29L26 54L47 27H34Z', C.white),
