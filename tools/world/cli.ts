@@ -10,7 +10,7 @@ const start = performance.now();
 const { built, problems } = await buildWorld();
 for (const problem of problems) console.error(problem);
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
-const faults = problems.length ? `, ${problems.length} faults` : '';
+const faults = problems.length ? `, but for ${problems.length} of its sources` : '';
 console.log(built ? `The demo world is built (${seconds} s)${faults}` : 'The demo world is up to date');
 
 let missing: string[] = [];

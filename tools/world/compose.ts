@@ -23,7 +23,12 @@ export const compositionKey = (drawings: Map<string, Drawing>) =>
 /** Draws the pictures, cuts off their empty edges and lays them side by side in one. */
 export async function compose(drawings: Map<string, Drawing>, cache: Cache): Promise<Composition> {
   const pieces = await Promise.all(
-    [...drawings].map(async ([name, drawing]) => ({ name, drawing, painted: await renderCached(drawing, cache) })),
+    [...drawings].map(async ([name, drawing]) => {
+      const painted = await renderCached(drawing, cache).catch(error => {
+        throw new Error(`"${name}": ${error.message}`);
+      });
+      return { name, drawing, painted };
+    }),
   );
   const boxes = pieces.map(({ painted }) => ({ width: painted.width + GAP, height: painted.height + GAP }));
   const packing = pack(boxes, MAX_SIDE);

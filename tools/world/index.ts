@@ -59,7 +59,7 @@ interface Stamp {
   steps: Step[];
 }
 
-/** In a process of its own, since a module once imported stays as it was; with a thread for each core to draw with. */
+/** In a process of its own, since a module once imported stays as it was; with a thread a core to pack pictures. */
 function compileApart(...task: Parameters<typeof import('./compile.ts').compile>): Promise<string[]> {
   return new Promise((resolve, reject) => {
     const child = fork(fileURLToPath(new URL('./compileApart.ts', import.meta.url)), {
