@@ -71,8 +71,11 @@ export const quality = [
 export const space = { unit: 8, xs: 8, s: 12, m: 16, l: 24, xl: 32, xxl: 48, margin: 24, gutter: 12 } as const;
 export const radius = { xs: 8, s: 12, m: 20, l: 28, xl: 40, pill: 999 } as const;
 
-/** Font families as the client registers them: text everywhere, display for titles, shop signs and the logo. */
-export const family = { text: 'syht', display: 'title' } as const;
+/**
+ * Font families as the client registers them: text everywhere, display for titles, shop signs and the logo. The display
+ * font knows only the characters of titles; others come from the text font.
+ */
+export const family = { text: 'syht', display: 'title, syht' } as const;
 
 interface TypeStyle {
   size: number;
