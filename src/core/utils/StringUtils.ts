@@ -16,6 +16,11 @@ export function formatLang2(template: string, values: readonly unknown[]): strin
   return template.replace(/\{(\d+)\}/g, (whole, index) => (index in values ? `${values[index]}` : whole));
 }
 
+/** A player's words for marked-up text: whatever signs they hold, they stay text. */
+export function plainText(words: string): string {
+  return words.replace(/&/g, '&amp;').replace(/</g, '&lt;');
+}
+
 export class StringUtils extends SingtonClass {
   format = formatLang;
   formatLang = formatLang;
@@ -23,13 +28,13 @@ export class StringUtils extends SingtonClass {
 
   /**
    * Markup as runs for a label: `<font color=… size=…>` may stand within another, `<br>` breaks the line, and
-   * everything else is text.
+   * everything else is text. `plainText` makes sure of it.
    */
   static parseHtmlText(markup: string): TextRun[] {
     const runs: TextRun[] = [];
     const styles: TextStyle[] = [{}];
     const add = (text: string) => {
-      if (text) runs.push({ text, style: { ...styles.at(-1) } });
+      if (text) runs.push({ text: text.replace(/&(lt|amp);/g, sign), style: { ...styles.at(-1) } });
     };
     let end = 0;
     for (const tag of markup.matchAll(/<(font\b[^<>]*|\/font|br\s*\/?)>/gi)) {
@@ -43,6 +48,10 @@ export class StringUtils extends SingtonClass {
     add(markup.slice(end));
     return runs;
   }
+}
+
+function sign(_entity: string, name: string): string {
+  return name === 'lt' ? '<' : '&';
 }
 
 function readStyle(tag: string): TextStyle {

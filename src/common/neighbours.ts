@@ -1,0 +1,32 @@
+import { App } from '#core/App';
+import { getClass } from '#core/classes';
+
+/** What the features know, as far as the shared windows and rules ask for it. */
+interface Models {
+  RoleModel: { attrValue(attribute: number): number };
+  SysPreviewModel: { getSysPreview(sysId: number): { unsatisfiedCondIndex?: number } | null | undefined };
+  MatchTrialModel: { getMatchTrialInfo(): object | null | undefined };
+  PassCheckModel: { getPassInfo(): { passId: number } | null | undefined };
+  FirstChargeModel: { getFirstState(): number | undefined };
+  BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
+}
+
+/** The features' helpers for their tables, and the like. */
+interface Helpers {
+  PassCheckConfHelp: { getPassConf(passId: number): { startTime: string; endTime: string } | undefined };
+  CommodityShopConfHelp: { getIsShow(): boolean };
+  BeginnerLoginConfHelp: { getIsShow(): boolean };
+  BeginnerTaskConfHelp: { getTaskTime(): number };
+  PlotConfHelp: { getPlotSectionConf(id: number): { chapterId: number; section: number } | undefined };
+  BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
+}
+
+/** A feature's model, or a part of one that isn't there yet. */
+export function model<K extends keyof Models>(name: K): Partial<Models[K]> {
+  return (App.models[name] as Partial<Models[K]> | undefined) ?? {};
+}
+
+/** A feature's helper, or a part of one that isn't there yet. */
+export function helper<K extends keyof Helpers>(name: K): Partial<Helpers[K]> {
+  return (getClass(name) as unknown as Partial<Helpers[K]> | undefined) ?? {};
+}

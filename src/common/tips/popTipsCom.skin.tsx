@@ -1,0 +1,20 @@
+import { color, size, skin } from '#engine/skin';
+
+skin(
+  'popTipsSkin',
+  <skin width={size.stage.w}>
+    <group horizontalCenter={0}>
+      <image source="kit_json.toast" left={0} right={0} top={0} bottom={0} />
+      <label
+        id="txt"
+        style="strong"
+        textColor={color.white}
+        textAlign="center"
+        left={40}
+        right={40}
+        top={22}
+        bottom={22}
+      />
+    </group>
+  </skin>,
+);

@@ -1,0 +1,3 @@
+import { TipsCtrl } from './TipsCtrl.ts';
+
+export const tipsServices = { TipsCtrl: () => TipsCtrl.getInstance() };
