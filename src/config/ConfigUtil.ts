@@ -52,12 +52,17 @@ export class ConfigUtil extends SingtonClass {
     return this._configs !== null;
   }
 
+  get tables(): Partial<Tables> | null {
+    return this._configs;
+  }
+
   /** Serves these tables from now on, and has the helpers build their lookups from them. */
   setTables(tables: Partial<Tables>): void {
     this._configs = tables;
     for (const [name, method] of INITIALIZERS) {
-      const helper = getClass(name) as unknown as Record<string, () => void> | undefined;
-      if (helper) tell(() => helper[method]!());
+      // Features that are not built yet look nothing up.
+      const helper = getClass(name) as unknown as Record<string, (() => void) | undefined> | undefined;
+      tell(() => helper?.[method]?.());
     }
   }
 
@@ -67,6 +72,24 @@ export class ConfigUtil extends SingtonClass {
     console.error(error);
     MessageCenter.getInstance().dispatch(ConfigUtil.EVENT_ERROR, error);
   }
+}
+
+/** A table by its name, as `App._C` finds it. */
+export function table<K extends keyof Tables>(name: K): Tables[K] {
+  return ConfigUtil.getInstance().find(name);
+}
+
+/** Something built from the tables when it is first asked for, and again after a re-login has replaced them. */
+export function derived<T>(build: () => T): () => T {
+  let source: object | null = null;
+  let value: T;
+  return () => {
+    const tables = ConfigUtil.getInstance().tables;
+    if (!tables) return build();
+    if (source !== tables) value = build();
+    source = tables;
+    return value;
+  };
 }
 
 const ARCHIVE = 'config_cfg';

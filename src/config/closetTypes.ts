@@ -137,3 +137,8 @@ export const DEFAULT_PART_CONF: Readonly<Record<number, DefaultPartConf>> = {
   [HAND_1]: { id: HAND_1, armatureName: 'body_hand', slot: eClosetSlot.CLS_JEWELRY_OTHER },
   [DEFAULT_HAND]: { id: DEFAULT_HAND, armatureName: 'body_hand_2', slot: eClosetSlot.CLS_JEWELRY_OTHER },
 };
+
+/** The clothes type of a wearing slot: accessories share one. */
+export function bigTypeOf(slot: number): number {
+  return eJewelrySlot.includes(slot) ? eClotheType.CL_JEWELRY : slot;
+}

@@ -1,3 +1,10 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    /** [closet id] */
+    ClosetConf: Record<number, ClosetConf>;
+  }
+}
+
 /** A garment, an accessory, a hairstyle, make-up or an effect: [closet id]. */
 export interface ClosetConf {
   id: number;

@@ -1,3 +1,10 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    /** [suit id] */
+    SuitConf: Record<number, SuitConf>;
+  }
+}
+
 /** A named suit of garments: [suit id]. A guard-heart card bears the id of its suit. */
 export interface SuitConf {
   id: number;

@@ -1,0 +1,8 @@
+import { table } from './ConfigUtil.ts';
+import type { ActorCommConf } from './rows/ActorCommConf.ts';
+
+export class ActorCommConfHelp {
+  static getActorCommConf(): ActorCommConf {
+    return table('ActorCommConf');
+  }
+}

@@ -1,0 +1,8 @@
+import { table } from './ConfigUtil.ts';
+import type { FcmConf } from './rows/FcmConf.ts';
+
+export class FcmConfHelp {
+  static getConf(): FcmConf {
+    return table('FcmConf');
+  }
+}

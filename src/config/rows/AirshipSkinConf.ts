@@ -1,0 +1,17 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    /** [skin id] */
+    AirshipSkinConf: Record<number, AirshipSkinConf>;
+  }
+}
+
+/** A look of the airship. */
+export interface AirshipSkinConf {
+  skinId: number;
+  name: string;
+  desc: string;
+  /** Picture name below assets/icon/showIcon/. */
+  source: string;
+  /** A `GetWayConf` id. */
+  gainWayId: number;
+}
