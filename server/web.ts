@@ -1,4 +1,5 @@
 import { createServer, type Server } from 'node:http';
+import { preparePlayer } from './accounts.ts';
 import type { Game } from './Game.ts';
 import { tokenFor } from './tokens.ts';
 
@@ -20,20 +21,24 @@ function pages(ports: Addresses): Record<string, Page> {
       server: { server_id: 1, name: '春日大街', server_status: 1, serverId: 1, labServer: 0 },
       params: `account=${encodeURIComponent(query.get('account') ?? '')}`,
     }),
-    '/login': (query, game) => ({
-      isBan: query.get('account') === 'banned' ? '1' : '0',
-      spverify: tokenFor(query.get('account') ?? '', game.store.secret),
-      srvaddr: '127.0.0.1',
-      srvport: ports.socket,
-      pfid: 0,
-      appid: '',
-      loadurl: `http://127.0.0.1:${ports.reports}/report?appv=1.0`,
-      kamaUrl: `http://127.0.0.1:${ports.web}/k2pilot/cdk/exchange`,
-      login_ip: '127.0.0.1',
-      isnew: game.store.ofAccount(query.get('account') ?? '').length ? 0 : 1,
-      wenJuanUrl: '',
-      headTextureSevPath: '',
-    }),
+    '/login': (query, game) => {
+      const account = query.get('account') ?? '';
+      preparePlayer(game, account);
+      return {
+        isBan: account === 'banned' ? '1' : '0',
+        spverify: tokenFor(account, game.store.secret),
+        srvaddr: '127.0.0.1',
+        srvport: ports.socket,
+        pfid: 0,
+        appid: '',
+        loadurl: `http://127.0.0.1:${ports.reports}/report?appv=1.0`,
+        kamaUrl: `http://127.0.0.1:${ports.web}/k2pilot/cdk/exchange`,
+        login_ip: '127.0.0.1',
+        isnew: game.store.ofAccount(account).length ? 0 : 1,
+        wenJuanUrl: '',
+        headTextureSevPath: '',
+      };
+    },
     '/api/notice': () => [],
     '/api': () => ({ code: 0, data: {} }),
     '/payment/createOrder': () => ({ code: 0, data: {} }),

@@ -12,9 +12,8 @@ type Feature = { default?: Record<string, Class> };
 // Everything is found by its folder: whoever adds a file edits no list.
 const services = import.meta.glob<Record<string, Services>>('./**/services.ts', { eager: true });
 const features = import.meta.glob<Feature>('./game/module/*/index.ts', { eager: true });
-const windows = import.meta.glob<Feature>('./game/module/*/windows.ts');
 // These register themselves.
-import.meta.glob(['./{config,avatar,common}/**/*.ts', '!./**/*.{test,bench}.ts', '!./config/rows/*'], { eager: true });
+import.meta.glob(['./{config,avatar,common}/**/*.ts', '!./**/*.{test,bench}.ts', '!./**/testing/*'], { eager: true });
 
 /** Puts the client together; nothing starts yet. */
 export function compose(): void {
@@ -25,6 +24,6 @@ export function compose(): void {
 
 /** The features' windows come after the login screen, as a later part of the script. */
 export async function loadWindows(): Promise<void> {
-  const loaded = await Promise.all(Object.values(windows).map(load => load()));
-  for (const { default: classes } of loaded) if (classes) registerClasses(classes);
+  const { windows } = await import('./windows.ts');
+  for (const { default: classes } of Object.values(windows)) if (classes) registerClasses(classes);
 }

@@ -7,7 +7,6 @@ import type { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
 import type { GroupBg } from './GroupBg.ts';
 import { Log } from './Log.ts';
-import { neighbours } from './neighbours.ts';
 import { ObjectPool } from './ObjectPool.ts';
 import { releaseTree } from './releaseTree.ts';
 import { screenFit } from './screenFit.ts';
@@ -152,7 +151,7 @@ export class BaseUxView extends Component implements IBaseListener {
   loadResource(onLoaded: () => void, onFailed: () => void): void {
     // A skin without pictures has no group.
     const groups = this.resources.filter(group => resources.getGroup(group));
-    if (groups.length) neighbours.ResourceUtils.loadResource(groups, [], onLoaded, null, onFailed, this);
+    if (groups.length) App.ResourceUtils.loadResource(groups, [], onLoaded, null, onFailed, this);
     else onLoaded();
   }
 

@@ -14,16 +14,6 @@ interface Services {
   TipsCtrl: { popTip(text: string): void };
   /** Counts what the player waits for. */
   EasyUILoading?: { showLoading(): void; hideLoading(): void };
-  ResourceUtils: {
-    loadResource(
-      names: readonly string[],
-      groups: readonly string[],
-      onComplete: (() => void) | null,
-      onProgress: ((loaded: number, total: number) => void) | null,
-      onError: ((group: string) => void) | null,
-      receiver: unknown,
-    ): string;
-  };
   /** The text table. */
   _T: { init(): void; find(key: string): string };
   /** The configuration tables. */
@@ -88,6 +78,7 @@ interface Classes {
     getManConf(id: number): NamedRow | undefined;
   };
   MusicConfHelp: { getMusicUrl(id: number, kind: number): string };
+  CreateRoleConfHelp: { conf(): { script: number; defaultCloths: number[] } };
   RuleDesConfHelp: { getConf(id: number): { title: string; content: string } };
   ShopConfHelp: { getSpShopCount(position: number): number };
   HeadFrameConfHelp: { getConf(id: number): NamedRow | undefined };

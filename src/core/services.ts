@@ -9,6 +9,7 @@ import { HeadTextureMgr } from './HeadTextureMgr.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { MessageCenter } from './MessageCenter.ts';
 import { RockerUtils } from './RockerUtils.ts';
+import { SceneMgr } from './SceneMgr.ts';
 import { StageUtils } from './StageUtils.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { TimerMgr } from './TimerMgr.ts';
@@ -59,6 +60,7 @@ export const coreServices = {
   RandomUtils: () => RandomUtils.getInstance(),
   RenderTextureManager: () => RenderTextureManager.getInstance(),
   RockerUtils: () => RockerUtils.getInstance(),
+  SceneMgr: () => SceneMgr.getInstance(),
   ShockUtils: () => ShockUtils.getInstance(),
   SoundMgr: () => SoundMgr.getInstance(),
   StageUtils: () => StageUtils.getInstance(),

@@ -14,9 +14,9 @@ export function gotoPage(url: string): void {
   globalThis.location?.assign(url);
 }
 
-/** By way of a text field: the modern way is closed to pages without a certificate. */
-export function copyText(text: string): void {
-  if (typeof document === 'undefined') return;
+/** By way of a text field: the modern way is closed to pages without a certificate. False when the browser refuses. */
+export function copyText(text: string): boolean {
+  if (typeof document === 'undefined') return false;
   const field = document.createElement('textarea');
   field.value = text;
   field.readOnly = true;
@@ -24,8 +24,9 @@ export function copyText(text: string): void {
   field.style.opacity = '0';
   document.body.append(field);
   field.select();
-  document.execCommand('copy');
+  const copied = document.execCommand('copy');
   field.remove();
+  return copied;
 }
 
 /** A function that the page offers by this name; null when it doesn't. */

@@ -1,0 +1,114 @@
+import { App } from './App.ts';
+import { registerClasses } from './classes.ts';
+import { eLoadingStep } from './eLoadingStep.ts';
+import { Log } from './Log.ts';
+import { laterScript } from './laterScript.ts';
+import { neighbourClass } from './neighbours.ts';
+import { SceneConsts } from './SceneConsts.ts';
+import { LoadingScene, LoginScene, MainScene } from './scenes.ts';
+import { placeMargins } from './stageMargins.ts';
+import { listenToTaps } from './stageTap.ts';
+import { unlock } from './utils/touch.ts';
+
+/** What the login tells of the account's roles. */
+interface LoginModel {
+  getActorInfo?(): object | null | undefined;
+  bCreateStep: boolean;
+  isRelogin?: boolean;
+}
+
+/**
+ * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene
+ * with the account's roles, main scene.
+ */
+export class GameEntrace {
+  /** The account's roles have led on to the main screen. */
+  private static hasRoles = false;
+
+  constructor() {
+    GameEntrace.initScene();
+    App.CtrlMgr.initControl();
+    GameEntrace.gotoLoadingScene();
+  }
+
+  static initScene(): void {
+    unlock();
+    App.platform.autoFitScreen();
+    GameEntrace.updateBgImg();
+    App.SceneMgr.register(SceneConsts.LoginScene, new LoginScene());
+    App.SceneMgr.register(SceneConsts.LOADING, new LoadingScene());
+    App.SceneMgr.register(SceneConsts.Main, new MainScene());
+  }
+
+  /** The stage has another size. */
+  static updateBgImg(): void {
+    placeMargins();
+  }
+
+  static gotoLoadingScene(): void {
+    GameEntrace.hasRoles = false;
+    App.SceneMgr.runScene(SceneConsts.LOADING);
+    const { LoadingModel, LoginModel } = App.models;
+    LoadingModel!.addEventListen('EVENT_STEP_COMPLETED', GameEntrace.loadStepCompleted, GameEntrace);
+    LoginModel!.addEventListen('S_ACTOR_LIST', GameEntrace.getActorList, GameEntrace);
+    App.getCtrl('LoadingCtrl').loadGroups(
+      'preload',
+      ['res_game_core'],
+      eLoadingStep.loadingGameCfg,
+      GameEntrace.onResourceLoadCompleted,
+    );
+  }
+
+  private static onResourceLoadCompleted(): void {
+    App.Init();
+    Log.trace('app init finished！！');
+    listenToTaps();
+  }
+
+  private static get login(): LoginModel {
+    return App.models.LoginModel as unknown as LoginModel;
+  }
+
+  private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
+    if (step === eLoadingStep.unZip) {
+      App.SceneMgr.runScene(SceneConsts.LoginScene);
+    } else if (step === eLoadingStep.loadingMainUiRes) {
+      GameEntrace.enterMain();
+    } else if (step === eLoadingStep.createMainUI) {
+      App.ViewMgr.getView('MainUIView')?.setVisible(true);
+    }
+  }
+
+  /** The account's roles have arrived. */
+  private static getActorList(): void {
+    // After a reconnect the player goes on where she was.
+    if (GameEntrace.login.isRelogin && GameEntrace.hasRoles) return;
+    GameEntrace.hasRoles = true;
+    App.SceneMgr.runScene(SceneConsts.LOADING);
+    const groups = ['res_def', 'res_ux_BaseView'];
+    if (!GameEntrace.login.getActorInfo?.()) groups.push('res_new_role');
+    App.getCtrl('LoadingCtrl').showLoadRes(groups, eLoadingStep.loadingMainUiRes);
+  }
+
+  private static enterMain(): void {
+    laterScript.whenLoaded(
+      () => {
+        // The loading screen stays in front until the main screen is complete.
+        if (GameEntrace.login.getActorInfo?.()) App.SceneMgr.runScene(SceneConsts.Main, false);
+        else GameEntrace.createRole();
+      },
+      () => App.getCtrl('LoadingCtrl').fail(GameEntrace.enterMain),
+    );
+  }
+
+  /** A new player is told how her story begins, in which she gets her clothes and her name. */
+  private static createRole(): void {
+    GameEntrace.login.bCreateStep = true;
+    App.SceneMgr.runScene(SceneConsts.Main);
+    App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = false;
+    const { script, defaultCloths } = neighbourClass('CreateRoleConfHelp').conf();
+    App.ViewMgr.open(App.ViewConf.DialogueCommonView, [{ id: script, step: 1, clothesArr: defaultCloths }]);
+  }
+}
+
+registerClasses({ GameEntrace });

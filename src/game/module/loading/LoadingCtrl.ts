@@ -1,0 +1,109 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { eLoadingStep } from '#core/eLoadingStep';
+import { reloadPage } from '#engine/host/page';
+import { LoadingModel } from './LoadingModel.ts';
+import { OutfitPreload } from './OutfitPreload.ts';
+
+declare module '#core/App' {
+  interface Ctrls {
+    LoadingCtrl: LoadingCtrl;
+  }
+}
+
+/** How long the steps take at least whose progress nobody can measure. */
+const UNZIP_WAIT_TIME = 1000;
+const LOADING_WAIT_TIME = 1000;
+const TICKS = 10;
+/** When nothing arrives for so long, the player is asked to try again. */
+const PATIENCE = 20_000;
+
+/** Reports the steps from the start to the main screen, one after the other. */
+export class LoadingCtrl extends BaseController<LoadingModel> {
+  private step = eLoadingStep.notSet;
+  private progress = 0;
+  private totalProgress = TICKS;
+  private readonly outfit = new OutfitPreload(this);
+
+  constructor() {
+    super();
+    new LoadingModel(this);
+  }
+
+  /** A step that has come to its end leads to the next one. */
+  setProgress(step: eLoadingStep, current: number, total: number): void {
+    this.step = step;
+    this.getModel().progressInfo = { loadingStep: step, curNum: current, totalNum: total };
+    this.watch(current < total);
+    if (current === total) this.complete(step);
+  }
+
+  private complete(step: eLoadingStep): void {
+    if (step === eLoadingStep.loadingGameCfg) {
+      // One more than the ticks: the last is for the tables, when they are decoded.
+      this.startFakerProgress(eLoadingStep.unZip, UNZIP_WAIT_TIME / TICKS, TICKS, TICKS + 1);
+    } else if (step === eLoadingStep.loadingMainUiRes) {
+      this.outfit.start();
+    } else if (step === eLoadingStep.loadingClothes) {
+      this.startFakerProgress(eLoadingStep.createMainUI, LOADING_WAIT_TIME / TICKS, TICKS, TICKS);
+    }
+    this.getModel().stepCompleted(step);
+  }
+
+  /** Loads resource groups as a step, with the loading screen over everything. */
+  showLoadRes(groups: readonly string[], step: eLoadingStep): void {
+    if (!App.ViewMgr.isShow('LoadingView')) App.ViewMgr.open(App.ViewConf.LoadingView);
+    this.loadGroups('loadingStep', groups, step);
+  }
+
+  /** Whether all have arrived is known only after the last has ended: until then the step lacks one. */
+  loadGroups(name: string, groups: readonly string[], step: eLoadingStep, onLoaded?: () => void): void {
+    this.setProgress(step, 0, 1);
+    App.ResourceUtils.loadGroups(
+      name,
+      groups,
+      () => {
+        this.setProgress(step, 1, 1);
+        onLoaded?.();
+      },
+      (loaded, total) => {
+        if (loaded < total) this.setProgress(step, loaded, total);
+      },
+      () => this.fail(() => this.loadGroups(name, groups, step, onLoaded)),
+    );
+  }
+
+  /** Ends the simulated progress: the step has really come to its end. */
+  fakerLoadingCompeted(step: eLoadingStep): void {
+    App.TimerMgr.remove(this.onFakerTick, this);
+    this.progress = this.totalProgress;
+    this.setProgress(step, this.totalProgress, this.totalProgress);
+  }
+
+  private startFakerProgress(step: eLoadingStep, interval: number, ticks: number, total: number): void {
+    this.step = step;
+    this.totalProgress = total;
+    this.progress = 0;
+    App.TimerMgr.doTimer(interval, ticks, this.onFakerTick, this);
+  }
+
+  private onFakerTick(): void {
+    this.progress++;
+    this.setProgress(this.step, this.progress, this.totalProgress);
+  }
+
+  /** The player is told, and decides when it is tried again. */
+  fail(retry: () => void): void {
+    this.watch(false);
+    this.getModel().failed(retry);
+  }
+
+  private watch(on: boolean): void {
+    App.TimerMgr.remove(this.onStandstill, this);
+    if (on) App.TimerMgr.doTimer(PATIENCE, 1, this.onStandstill, this);
+  }
+
+  private onStandstill(): void {
+    this.fail(reloadPage);
+  }
+}

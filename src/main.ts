@@ -1,0 +1,31 @@
+import theme from 'virtual:skins';
+import { stage } from '#engine';
+import { pageHook } from '#engine/host/page';
+import { startEngine } from '#engine/paint/start';
+import { compose, loadWindows } from './compose.ts';
+import { App } from './core/App.ts';
+import { laterScript } from './core/laterScript.ts';
+import { ViewMgr } from './core/ViewMgr.ts';
+import { hookErrors } from './platform/errorHook.ts';
+import { DESIGN, Main } from './platform/Main.ts';
+
+compose();
+hookErrors();
+
+let windows: Promise<void> | undefined;
+laterScript.load = () => {
+  windows ??= loadWindows();
+  return windows;
+};
+
+async function start(): Promise<void> {
+  await startEngine(document.getElementById('game')!, { designWidth: DESIGN.width, designHeight: DESIGN.height });
+  // The page shows something of its own until the client does.
+  App.ViewMgr.addEventListener(ViewMgr.Event.VIEW_OPEN, () => pageHook('onGameShown')?.(), start);
+  stage.addChild(new Main(theme));
+}
+
+start().catch(error => {
+  console.error(error);
+  pageHook('onStartFailed')?.();
+});

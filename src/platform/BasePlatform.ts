@@ -1,0 +1,176 @@
+import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
+import type { HttpReply } from '#core/net/Http';
+import { screenFit } from '#core/screenFit';
+import { httpStr2Obj } from '#core/utils/parsing';
+import { Version } from '#core/Version';
+import type { Group } from '#engine';
+import type { PhpLoginReply, PhpOrderReply, PhpServerInfo, PhpServerListReply } from './backEnd.ts';
+import { neighbours, ReportEvent } from './neighbours.ts';
+import type { PhpRechargeInfo } from './PhpRechargeInfo.ts';
+
+declare module '#core/App' {
+  interface Services {
+    platform: BasePlatform;
+  }
+}
+
+/** A text for the clipboard, and what follows once it is there. */
+export interface CopyRequest {
+  data: unknown;
+  success?(): void;
+}
+
+export enum CheckWordCode {
+  NO_CHECK = 0,
+  NO_SENSITIVE = 10000,
+  SENSITIVE = 10001,
+  UNKONW = 10010,
+}
+
+export interface CheckWordResult {
+  data: { code: CheckWordCode; words: string[] };
+}
+
+/**
+ * What depends on where the client runs: the way through the operator's web back end, payments, the clipboard, the fit
+ * to the screen. A request that fails ends silently: the player tries again.
+ */
+export class BasePlatform {
+  protected loginSDKCB: CallFunc | null = null;
+  private loginNoticeCb: CallFunc | null = null;
+  private loginGameCb: CallFunc | null = null;
+  /** Where the interface begins after the fit to the screen. */
+  private defaultY = 0;
+
+  /** Logs in at the shell's account kit. The callback gets the server that the back end offers. */
+  login(_callback: CallFunc): void {}
+
+  // ---- the web back end
+
+  reqServeList(params: object): void {
+    this.ask('/login/serverlist', { ...params }, this.onPhpServerListCb);
+  }
+
+  protected onPhpServerListCb(reply: PhpServerListReply): void {
+    if (!isOpen(reply.server)) return;
+    AppVars.srvid = reply.server.server_id;
+    AppVars.srvname = reply.server.name;
+    AppVars.loginParams = reply.params;
+    this.loginSDKCB?.exep([reply]);
+    this.loginSDKCB = null;
+  }
+
+  loginGame(callback: CallFunc): void {
+    this.loginGameCb = callback;
+    this.ask(
+      '/login',
+      { serverId: AppVars.srvid, ...httpStr2Obj({}, AppVars.loginParams ?? '') },
+      this.onPhpLoginGameCb,
+    );
+  }
+
+  protected onPhpLoginGameCb(reply: PhpLoginReply): void {
+    if (String(reply.isBan) === '1') {
+      neighbours.popTip('该账号已冻结');
+      this.loginGameCb?.free();
+      this.loginGameCb = null;
+      return;
+    }
+    const { headTextureSevPath, param: _, ...fields } = reply as PhpLoginReply & HttpReply;
+    const known = Object.entries(fields).filter(([name, value]) => value !== null && name !== '__proto__');
+    Object.assign(AppVars, Object.fromEntries(known), { pwd: reply.spverify });
+    if (headTextureSevPath) AppVars.headTextureSevPath = headTextureSevPath;
+    console.log(`version ${AppVars.version} ${Version.build}`);
+    neighbours.Reporter?.log(ReportEvent.loginGame);
+    this.loginGameCb?.exep([reply]);
+    this.loginGameCb = null;
+  }
+
+  reqNotice(callback: CallFunc): void {
+    this.loginNoticeCb = callback;
+    this.ask('/api/notice', { serverId: AppVars.srvid }, this.onPhpNoticeCb);
+  }
+
+  protected onPhpNoticeCb(notices: object[]): void {
+    this.loginNoticeCb?.exep([notices]);
+    this.loginNoticeCb = null;
+  }
+
+  recharge(order: PhpRechargeInfo): void {
+    this.ask('/payment/createOrder', { ...order }, this.onRechargeCb);
+  }
+
+  protected onRechargeCb({ code, data }: PhpOrderReply): void {
+    if (code !== 0) neighbours.popTip(`充值失败：${code}`);
+    else this.onSdkRecharge(data);
+  }
+
+  /** The order exists: the shell's kit takes the payment. */
+  protected onSdkRecharge(_data: unknown): void {}
+
+  /** Tells the account kit what the player has come to: see `SDKReportDataType`. */
+  reportDataToPlatform(_type: number, data: object): void {
+    if (!AppVars.app_openid) return console.log('no role report without an open id');
+    this.ask('/api', { ...data }, this.onReportDataCB);
+  }
+
+  protected onReportDataCB(reply: PhpOrderReply): void {
+    console.log(`role report: ${reply.code}`);
+  }
+
+  /** A path below the platform's own. */
+  private ask<R extends object>(path: string, params: object, handler: (reply: R) => void): void {
+    App.Http.sendHttpMsg(AppVars.pf + path, params, new CallFunc(handler, this));
+  }
+
+  // ---- the device
+
+  openURL(_url: string): void {}
+
+  copy(_request: CopyRequest): void {}
+
+  checkWord(_text: string, _callback: (result: CheckWordResult) => void): void {}
+
+  isOpenRecharge(): boolean {
+    return false;
+  }
+
+  isShowGroupBgBtnClose(): boolean {
+    return false;
+  }
+
+  // ---- the fit to the screen
+
+  /** Gives the interface its room in the middle of the stage. */
+  autoFitScreen(): void {
+    const { StageUtils, LayerManager } = App;
+    const width = StageUtils.getWidth();
+    const height = StageUtils.getHeight();
+    const fit = screenFit(width, height);
+    const x = (width - fit.width) >> 1;
+    const y = (height - fit.height) >> 1;
+    this.defaultY = y;
+    for (const root of [StageUtils.getUIStage(), LayerManager.UI_LOADING]) place(root, { x, y, ...fit });
+  }
+
+  /** Keeps the interface clear of a notch above and a bar below; after `autoFitScreen`. */
+  fitScreen(hasOffset: boolean, top: number, bottom: number): void {
+    const root = App.StageUtils.getUIStage();
+    const y = this.defaultY + (hasOffset ? top : 0);
+    root.y = y;
+    root.height -= y - this.defaultY + bottom;
+  }
+}
+
+function isOpen(server: PhpServerInfo | undefined): server is PhpServerInfo {
+  if (server && server.server_status !== 3) return true;
+  neighbours.popTip(server ? '服务器维护中' : '服务器停机维护中');
+  return false;
+}
+
+/** From now on the root has this place, whatever its parent's size. */
+function place(root: Group, rect: { x: number; y: number; width: number; height: number }): void {
+  root.removeConstraints();
+  Object.assign(root, rect);
+}

@@ -1,0 +1,104 @@
+import { App } from '#core/App';
+import type { LaunchParams } from '#core/AppVars';
+import { GameEntrace } from '#core/GameEntrace';
+import { AssetAdapter } from '#core/res/AssetAdapter';
+import { getResLoadPriority } from '#core/res/getResLoadPriority';
+import { ResVer, ResVerNative } from '#core/res/ResVer';
+import { ThemeAdapter } from '#core/res/ThemeAdapter';
+import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
+import { registerFont } from '#engine/assets/fonts';
+import { resources } from '#engine/assets/ResourceLoader';
+import { nativeShell } from '#engine/host/nativeShell';
+import { pageHook, switchConsoleLog } from '#engine/host/page';
+import { fillLaunchParams } from './launchParams.ts';
+import { NativeJSBridge } from './NativeJSBridge.ts';
+import { nativeCall } from './nativeCall.ts';
+import { initPlatform } from './platform.ts';
+
+/** What the client is made for. */
+export const DESIGN = { width: 720, height: 1280 };
+
+const LISTS = ['default.res.json', 'load_group/res_ux_loading.json', 'load_group/res_game_core.json'];
+
+/** The entry: put on the stage, it fetches what every later step needs, and hands over to the game entry. */
+export class Main extends Component {
+  /** While developing, skins come from their sources. */
+  constructor(private readonly skins: Theme | null = null) {
+    super();
+    this.touchEnabled = false;
+    fillLaunchParams();
+    const gm = (App as { GmMgr?: { isOpen: boolean } }).GmMgr;
+    if (gm) gm.isOpen = Boolean(AppVars.gm);
+    switchConsoleLog(App.DeviceUtils.isLocation && !AppVars.dbg);
+    initPlatform();
+    if (AppVars.isShowConsole) pageHook('showConsole')?.();
+  }
+
+  protected override childrenCreated(): void {
+    stage.on('pause', () => App.SoundMgr.stopBg());
+    stage.on('resume', () => App.SoundMgr.resumePlay());
+    if (nativeShell.isPresent) this.setExternalInterfaces();
+    else this.runGame();
+  }
+
+  /** The shell has the launch parameters. */
+  private setExternalInterfaces(): void {
+    nativeShell.setCallback('onInitJSData', text => this.onInitJSData(text));
+    NativeJSBridge.init();
+    nativeCall('getInitJSData');
+  }
+
+  private onInitJSData(text: string): void {
+    const [vars, version] = text.split('|||').map(part => JSON.parse(part) as unknown);
+    globalThis.AppVars = vars as LaunchParams;
+    globalThis.versionInfo = version as typeof versionInfo;
+    AppVars.dbg = versionInfo?.debug;
+    AppVars.pf = App.DeviceUtils.isLocation ? 'k2pilot' : versionInfo?.pf;
+    AppVars.res = '';
+    this.runGame();
+    nativeCall('initSDK');
+  }
+
+  private runGame(): void {
+    setAssetAdapter(new AssetAdapter());
+    App.StageUtils.startFullscreenAdaptation(DESIGN.width, DESIGN.height, this.onStageResize);
+    pageHook('onBeforeResLoadConfig')?.();
+    this.loadConfig().catch(error => {
+      console.error(error);
+      pageHook('onStartFailed')?.();
+    });
+  }
+
+  private async loadConfig(): Promise<void> {
+    resources.useVersions(App.DeviceUtils.IsNative ? new ResVerNative() : new ResVer());
+    resources.priority = getResLoadPriority;
+    for (const list of LISTS) await resources.loadList(list);
+    await this.loadTheme();
+    await this.loadFont();
+    new GameEntrace();
+  }
+
+  private loadTheme(): Promise<unknown> {
+    return new Promise((loaded, failed) => {
+      new ThemeAdapter(this.skins).getTheme('gameUx.cfg', loaded, failed, this);
+    });
+  }
+
+  private async loadFont(): Promise<void> {
+    await registerFont('syht', await resources.readBytes('font/syht.ttf'));
+    textSettings.defaultFont = 'syht';
+    // Titles may change their face when it comes.
+    resources.readBytes('font/title.ttf').then(bytes => registerFont('title', bytes), console.error);
+  }
+
+  private onStageResize(): void {
+    App.platform.autoFitScreen();
+    const settings = App.models.SettingModel as { getSetting?(key: string): string } | undefined;
+    if (!settings?.getSetting) return;
+    const [top = 0, bottom = 0] = settings.getSetting('autoFit_screen').split(',').map(Number);
+    App.platform.fitScreen(top > 0 || bottom > 0, top, bottom);
+    App.ViewMgr.resetSize();
+    stage.validate();
+    GameEntrace.updateBgImg();
+  }
+}

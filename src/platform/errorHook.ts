@@ -1,0 +1,30 @@
+import { App } from '#core/App';
+import { onTopLevelError, type TopLevelError } from '#engine/host/errors';
+import { showAlert } from '#engine/host/page';
+import { neighbours } from './neighbours.ts';
+
+/** The files of the client's own script; see the names that vite.config.ts gives them. */
+const OWN_CODE = /\/(main|windows)\.js/;
+
+/** The last error that nobody caught, as it was. */
+export let lastError = '';
+
+/** Reports errors of the client's own code to the operator, and shows them to the player. */
+export function hookErrors(): void {
+  onTopLevelError(error => {
+    lastError = error.stack || `${error.message} (${error.source}:${error.line}:${error.column})`;
+    const text = shorten(lastError);
+    if (!isOwn(error) || App.DeviceUtils.isLocation) return;
+    neighbours.Reporter?.error(text);
+    showAlert(text);
+  });
+}
+
+function isOwn({ stack, source }: TopLevelError): boolean {
+  return OWN_CODE.test(stack || source);
+}
+
+/** Of each place in parentheses only the last folder, the file, the line and the column stay. */
+export function shorten(text: string): string {
+  return text.replace(/\(([^()\s]+)\)/g, (_, place: string) => `(/${place.split('/').slice(-2).join('/')})`);
+}

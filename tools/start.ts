@@ -1,0 +1,26 @@
+import { createServer } from 'vite';
+import { startServer } from '../server/index.ts';
+import { buildWorld } from './world/index.ts';
+
+/**
+ * npm start       builds what is missing, starts the local server and the page, and prints the address
+ *
+ * Settings: PORT for the page (5173), DATA for the folder that keeps the players (.data). The client looks for the
+ * server at the ports below.
+ */
+const PORTS = { web: 8700, reports: 8001, socket: 9001 };
+
+console.log('Building the demo world…');
+const { problems } = await buildWorld();
+for (const problem of problems) console.error(problem);
+
+await startServer({ ...PORTS, data: process.env.DATA ?? '.data' }).catch(error => {
+  if (error.code !== 'EADDRINUSE') throw error;
+  console.error(`Port ${error.port} is taken: is the game running already?`);
+  process.exit(1);
+});
+const page = await createServer({ server: { port: Number(process.env.PORT ?? 5173), host: '127.0.0.1' } });
+await page.listen();
+console.log(
+  `\n  The game: ${page.resolvedUrls!.local[0]}\n  Log in as "played", or with a name of your own to begin anew.\n`,
+);
