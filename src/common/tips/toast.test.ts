@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { plainText } from '#core/utils/StringUtils';
-import { type Group, pass, stage } from '#engine';
+import { type DisplayObject, type Group, pass, stage } from '#engine';
 import { startClient } from '../../testing/client.ts';
 import type { popTipsCom } from './popTipsCom.ts';
 
@@ -11,7 +11,7 @@ beforeEach(async () => {
   pass(20);
 });
 
-const toasts = () => (stage.children.at(-1) as Group).children as readonly popTipsCom[];
+const toasts = () => (stage.children.at(-1) as Group).children as DisplayObject[] as popTipsCom[];
 const shown = () => toasts().map(t => `${t.txt.text} ${Math.round(t.y)} ${t.alpha.toFixed(1)}`);
 
 it('rises, rests and fades, above everything and in the way of nothing', () => {
