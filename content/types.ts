@@ -12,7 +12,7 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
  *   groups/*.ts             Record<resource group, resource names>
- *   config/                 files that are taken as they are       -> config/ and assets/config/
+ *   files/**                taken as they are, by their path
  *
  * Drawing functions that several of them share live in art/; art/kit/svg.ts has the pencils.
  */

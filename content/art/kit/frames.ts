@@ -60,8 +60,3 @@ export const sidePlate = (x: number, y: number, s = 72, down = false) =>
   shadow(x, y, s, s, 24) +
   rect(x, y, s, s, 24, lin(down ? [C.blush[200], C.blush[100]] : [C.white, C.cream[200]]), { opacity: 0.97 }) +
   ring(x + 1, y + 1, s - 2, s - 2, 23, C.gold[300]);
-
-/** Round frame of a player's picture. */
-export const portraitRing = (x: number, y: number, r: number) =>
-  ring(x - r + 2.25, y - r + 2.25, 2 * r - 4.5, 2 * r - 4.5, r, lin([C.gold[200], C.gold[500]]), 4.5) +
-  circle(x, y, 0.1, 'none');

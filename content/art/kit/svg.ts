@@ -19,7 +19,7 @@ export function drawing(width: number, height: number, body: string, more?: Omit
 }
 
 /** The markup and, before it, every definition that it or one of these refers to. */
-export function withDefinitions(body: string): string {
+function withDefinitions(body: string): string {
   const used = new Set<string>();
   const search = (markup: string) => {
     for (const [, id] of markup.matchAll(/url\(#(d[0-9a-z]+_)\)/g)) {

@@ -8,7 +8,7 @@ const white = C.white;
 const wood = '#E3BD9C';
 
 /** Arched window with the town behind it; x, y: top left, w by h. */
-export const bigWindow = (x: number, y: number, w: number, h: number, L: Light, outside: Light) => {
+const bigWindow = (x: number, y: number, w: number, h: number, L: Light, outside: Light) => {
   const r = w / 2;
   const d = (i: number) =>
     `M${i} ${h}V${r * 0.62 + i}C${i} ${r * 0.2 + i} ${r * 0.45} ${i} ${r} ${i}S${w - i} ${r * 0.2 + i} ${w - i} ${r * 0.62 + i}V${h}Z`;
@@ -39,7 +39,7 @@ export const bigWindow = (x: number, y: number, w: number, h: number, L: Light, 
   );
 };
 /** Half a curtain, tied back; side -1 left, 1 right. */
-export const curtain = (x: number, y: number, w: number, h: number, L: Light, side = -1) => {
+const curtain = (x: number, y: number, w: number, h: number, L: Light, side = -1) => {
   const d = `M0 0H${w}C${w} ${h * 0.3} ${w * 0.78} ${h * 0.46} ${w * 0.34} ${h * 0.58}C${w * 0.42} ${h * 0.72} ${w * 0.56} ${h * 0.9} ${w * 0.52} ${h}H0Z`;
   return at(
     x,
@@ -63,7 +63,7 @@ export const curtain = (x: number, y: number, w: number, h: number, L: Light, si
   );
 };
 /** Wall with panels, skirting and cornice; floor line at y. */
-export const wall = (w: number, y: number, L: Light) =>
+const wall = (w: number, y: number, L: Light) =>
   rect(0, 0, w, y, 0, lin([L.t('#FBE9E4'), L.t('#FCEFE8'), L.t('#F8E0DB')])) +
   range(Math.ceil(w / 24), i => rect(i * 24, 0, 12, y - 190, 0, L.t(white), { opacity: 0.22 })) +
   rect(0, 0, w, 40, 0, L.t(white)) +
@@ -81,7 +81,7 @@ export const wall = (w: number, y: number, L: Light) =>
   rect(0, y - 26, w, 26, 0, L.t(white)) +
   rect(0, y - 28, w, 3, 0, L.t('#EBCFC6'));
 /** Plank floor running towards the window. */
-export const floor = (w: number, y: number, h: number, L: Light) => {
+const floor = (w: number, y: number, h: number, L: Light) => {
   const n = 15;
   const top = (i: number) => w / 2 + (i - n / 2) * 58;
   const low = (i: number) => w / 2 + (i - n / 2) * 132;
@@ -133,7 +133,7 @@ export const floor = (w: number, y: number, h: number, L: Light) => {
       ),
   );
 };
-export const rug = (x: number, y: number, rx: number, ry: number, L: Light) =>
+const rug = (x: number, y: number, rx: number, ry: number, L: Light) =>
   oval(x, y + 6, rx, ry, L.t(C.plum[700]), { opacity: 0.14 }) +
   oval(x, y, rx, ry, L.t('#FFF6F0')) +
   oval(x, y, rx * 0.94, ry * 0.92, L.t('#F6C7CD')) +

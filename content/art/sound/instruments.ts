@@ -1,5 +1,5 @@
 /** Small synthetic instruments: each note is a handful of partials that die away. */
-export interface Instrument {
+interface Instrument {
   /** Frequency as a multiple of the note's, loudness, and how fast it dies away: seconds to a third. */
   partials: [ratio: number, level: number, fall: number][];
   /** Seconds until it is at its loudest. */
@@ -8,7 +8,7 @@ export interface Instrument {
   ring: number;
 }
 
-export const INSTRUMENTS = {
+const INSTRUMENTS = {
   piano: {
     partials: [[1, 1, 0.9], [2.001, 0.42, 0.6], [3.004, 0.16, 0.42], [4.01, 0.09, 0.3], [5.02, 0.04, 0.2], [7.05, 0.02, 0.1]],
     attack: 0.006,

@@ -2,7 +2,7 @@ import type { Sound } from '../../types.ts';
 import { type InstrumentName, tone } from './instruments.ts';
 
 /** One instrument's part. */
-export interface Voice {
+interface Voice {
   instrument: InstrumentName;
   /**
    * Symbols of equal length: a note ("C5", "F#4"), several at once ("C4+E4+G4"), "." to hold the last one, "-" for
@@ -15,7 +15,7 @@ export interface Voice {
   volume: number;
 }
 
-export interface Score {
+interface Score {
   /** Beats a minute. */
   tempo: number;
   voices: Voice[];
