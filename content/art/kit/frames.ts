@@ -1,5 +1,5 @@
 import { size as S } from '#engine/skin/tokens';
-import { at, blurBox, C, circle, clip, lin, line, path, range, rect, ring, shadow } from './svg.ts';
+import { at, blurBox, C, clip, lin, line, path, range, rect, ring, shadow } from './svg.ts';
 
 /** Striped awning with a scalloped hem: the head of every full-screen window. It repeats every 60 px. */
 export function awning(w: number = S.stage.w, h: number = S.header): string {
