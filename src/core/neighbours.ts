@@ -1,6 +1,12 @@
+import type { AvatarDBData as Outfit } from '#avatar/AvatarDBData';
+import type { CommonDBEffect } from '#avatar/CommonDBEffect';
+import type { DBEffectData } from '#avatar/DBEffectData';
+import type { LockFrameDBEffect } from '#avatar/LockFrameDBEffect';
+import type { MovieClip } from '#avatar/MovieClip';
+import type { DragonRes } from '#avatar/res/DragonRes';
 import type { DisplayObject, Group } from '#engine';
 import { App } from './App.ts';
-import type { Callback, CallFunc } from './CallFunc.ts';
+import type { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
 
 /** A row of any table that has a name to show. */
@@ -20,26 +26,8 @@ interface Services {
   _C: { init(): void; find(table: string): unknown; bInited(): boolean };
 }
 
-/** The description of a skeleton to show. */
-interface DBEffectData {
-  dbName: string;
-  dbType: number;
-  autoClean: boolean;
-  loopTime: number;
-  onceCB: Callback | null;
-  onceTar: object | null;
-  loadCompleteCallFunc: Callback | null;
-  funcObj: object | null;
-}
-
-/** What an avatar wears, by slot; default parts and poses have negative ids. */
-export interface AvatarDBData {
-  partDic: Readonly<Record<number, number>>;
-  initData(fields: object): void;
-  takeOffDress(ids: number[]): void;
-  takeOffAllPart(): void;
-  setDressByArr(ids: readonly number[]): void;
-}
+/** What the helpers ask of an avatar's outfit. */
+export type AvatarDBData = Pick<Outfit, 'partDic' | 'takeOffDress' | 'takeOffAllPart' | 'setDressByArr'>;
 
 interface Classes {
   GuoChangeEff: new () => Group & {
@@ -51,22 +39,12 @@ interface Classes {
     bindDisplayObj(object: DisplayObject): void;
     unbindDisplayObj(returnToPool?: boolean): void;
   };
-  MovieClip: new () => DisplayObject & {
-    useHitTest: boolean;
-    playFile(source: string, times: number, onComplete: CallFunc | null, removeWhenDone: boolean): void;
-  };
-  DBEffectData: new () => DBEffectData;
-  CommonDBEffect: new (
-    data: DBEffectData,
-    loadNow?: boolean,
-  ) => Group & { bRecommend: boolean; onLoadCompleted(skeleton: string): void };
-  AvatarDBData: new () => AvatarDBData;
-  /** An avatar that stands still. */
-  LockFrameDBEffect: new (
-    data: AvatarDBData,
-  ) => Group & { avatarDBData: AvatarDBData };
-  /** The unpacked skeletons of bodies and their parts. */
-  DragonRes: { getRes(key: string): unknown };
+  MovieClip: typeof MovieClip;
+  DBEffectData: typeof DBEffectData;
+  CommonDBEffect: typeof CommonDBEffect;
+  AvatarDBData: typeof Outfit;
+  LockFrameDBEffect: typeof LockFrameDBEffect;
+  DragonRes: typeof DragonRes;
   ClosetConfHelp: {
     getMultiDragonConf(id: number): Record<string, string> | null | undefined;
     getClosetConf(id: number): NamedRow | undefined;
