@@ -1,0 +1,74 @@
+import { eItemType, eVirtualType } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import { AttrEnum } from '#core/AttrEnum';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { Player } from './Player.ts';
+import { tables } from './tables.ts';
+import './game/role.ts';
+
+/** How one kind of things is kept. A change tells the client. */
+export interface Keeper {
+  count(player: Player, id: number): number;
+  /** Less than nothing takes away. `silent` things come without popups of their own. */
+  change(player: Player, id: number, by: number, silent: boolean): void;
+}
+
+/** By `eItemType`. The feature that keeps a kind adds it. */
+export const keepers = new Map<number, Keeper>();
+
+/** Gives the player these things and shows them to her, unless told otherwise. */
+export function award(player: Player, awards: readonly Award[], show = true): void {
+  const kept = awards.filter(({ type }) => keepers.has(type));
+  // First, so that what a new piece of clothing or a new character shows waits until the awards have been seen.
+  if (show && kept.length) player.push(ProtoMap.commAwardList, { list: kept });
+  for (const { type, id, count } of kept) keepers.get(type)!.change(player, id, count, !show);
+}
+
+/** Takes the price, if the player has it. */
+export function pay(player: Player, { type, id, count }: Award): boolean {
+  const keeper = keepers.get(type);
+  if (!keeper || !(count >= 0) || keeper.count(player, id) < count) return false;
+  if (count) keeper.change(player, id, -count, true);
+  return true;
+}
+
+/** Says a short text. */
+export function tell(player: Player, text: string): void {
+  player.push(ProtoMap.commTipmsg, { type: 1, msg: text });
+}
+
+const CURRENCIES = {
+  [eVirtualType.diamond]: 'diamond',
+  [eVirtualType.starCoin]: 'starCoin',
+  [eVirtualType.goldCoin]: 'goldCoin',
+  [eVirtualType.redDiamond]: 'redDiamond',
+} as const;
+
+keepers.set(eItemType.VIRTUAL_MONEY, {
+  count: (player, id) => player.state('role')[CURRENCIES[id as eVirtualType]] ?? 0,
+  change(player, id, by) {
+    const name = CURRENCIES[id as eVirtualType];
+    if (!name) return;
+    const value = player.state('role')[name] + by;
+    player.state('role')[name] = value;
+    player.push(ProtoMap.actorUpdateProp, {
+      values: [{ type: AttrEnum[name], ...(name === 'goldCoin' ? { vDouble: value } : { value }) }],
+    });
+  },
+});
+
+/** The income of some time, paid out at once: gold coins by the second, star coins by the minute. */
+keepers.set(eItemType.MONEY_PT, {
+  count: () => 0,
+  change(player, id, by, silent) {
+    const { goldCoinSpeed, starCoinSpeed } = player.state('role');
+    const { minGoldPt = 0, minStarPt = 0 } = (tables().StoreMiscConf ?? {}) as {
+      minGoldPt?: number;
+      minStarPt?: number;
+    };
+    const isGold = id === eVirtualType.goldCoin;
+    const income = isGold ? (by * goldCoinSpeed) / 3600 : (by * starCoinSpeed) / 60;
+    const coins = Math.max(Math.floor(income), by * (isGold ? minGoldPt : minStarPt));
+    keepers.get(eItemType.VIRTUAL_MONEY)!.change(player, id, coins, silent);
+  },
+});

@@ -1,0 +1,41 @@
+import { eItemType } from '#config/itemTypes';
+import { ProtoMap } from '#proto/ProtoMap';
+import { keepers, pay, tell } from '../belongings.ts';
+import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { givePiece, Source } from './closet.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    comm: null;
+  }
+}
+
+/** The item that replaces an advert. */
+const COUPON = { type: eItemType.ITEM, id: 1015, count: 1 };
+
+/**
+ * What the adverts of a kind bring, by `AdType`. The feature that offers them adds it, gives the reward, and refuses
+ * with false when there is none to be had.
+ */
+export const adverts = new Map<number, (player: Player, params: readonly string[]) => boolean>();
+
+/** Coupons in place of adverts. */
+export default feature({
+  name: 'comm',
+  create: () => null,
+  requests: [
+    on(ProtoMap.commCUseADCouponItem, (player, { adType, params }) => {
+      if (!keepers.get(COUPON.type)!.count(player, COUPON.id)) return tell(player, '观影券不足');
+      if (adverts.get(adType)?.(player, params)) pay(player, COUPON);
+      else tell(player, '今日次数已用完');
+    }),
+  ],
+});
+
+keepers.set(eItemType.CLOTHES, {
+  count: (player, id) => player.state('closet').pieces.find(piece => piece.id === id)?.count ?? 0,
+  change(player, id, by, silent) {
+    for (let i = 0; i < by; i++) givePiece(player, id, silent ? Source.Silent : Source.Popup);
+  },
+});

@@ -1,0 +1,205 @@
+import type { Award } from '#config/rows/Award';
+import { App } from '#core/App';
+import { type Callback, CallFunc } from '#core/CallFunc';
+import { SingtonClass } from '#core/SingtonClass';
+import { TimerMgr } from '#core/TimerMgr';
+import { ViewMgr } from '#core/ViewMgr';
+import { clock } from '#engine';
+import { helper } from '../neighbours.ts';
+import { ViewConf } from '../ViewConf.ts';
+import { ePopupType } from './PopupConst.ts';
+import { mergeAwards, type SortedAwards, sortAwards } from './sortAwards.ts';
+
+declare module '#core/App' {
+  interface Services {
+    RewardPopupViewCtrl: RewardPopupViewCtrl;
+  }
+}
+
+interface VipInfo {
+  level: number;
+}
+
+/** Features whose popups are steps of the chain. They run the continuation when the last popup has closed. */
+const FEATURES = {
+  [ePopupType.NEW_CLOSET]: ['ClosetCtrl', 'openGetNewTips'],
+  [ePopupType.NEW_MAN]: ['FetterCtrl', 'setNewMan'],
+  [ePopupType.GUARD_HEART]: ['GuardHeartCtrl', 'setGuardHeartTips'],
+  [ePopupType.SYS_OPEN]: ['SysPreviewCtrl', 'sysOpenTips'],
+  [ePopupType.DAILY_NPC_FETTER]: ['WeifareCtrl', 'setFetterExpTips'],
+} as const;
+
+/** The windows of the chain, and those that a step waits for. */
+const WINDOWS = [
+  'PopupView',
+  'ClothesGetNewTipsView',
+  'FetterGetNewManTipsView',
+  'NewGuardHeartActivationTipsView',
+  'OfflineIconView',
+  'BeginnerLoginView',
+  'ClothesGetNewDrawingTips',
+  'SysOpenTipsView',
+  'NewBusinessItemGetTipsView',
+  'RechargeVipUpTipsView',
+  'FetterExpTipsView',
+];
+/** Between two windows of a run pass a few ticks. */
+const PAUSE_MS = 500;
+
+/**
+ * Shows what the player has been given: first the awards, then one popup after another for new clothes, characters,
+ * cards, drawings, systems, a VIP level and bond points. Each step waits until the one before it has been closed.
+ */
+export class RewardPopupViewCtrl extends SingtonClass {
+  /** Waiting for the award popup. */
+  awards: Award[] = [];
+  closeDrawings: Award[][] = [];
+  waresDrawings: Award[] = [];
+  /** The VIP levels before and after a rise within the chain. */
+  vipUpgradeDataArr: [VipInfo, VipInfo] | null = null;
+  private step: ePopupType | undefined;
+  /** When the chain last began a step, or a window closed. */
+  private movedAt = 0;
+
+  constructor() {
+    super();
+    App.ViewMgr.addEventListener(ViewMgr.Event.VIEW_CLOSE, this.moved, this);
+  }
+
+  /**
+   * The step now running; nothing when the chain rests. Features hold their own popups back while it is at an earlier
+   * step than theirs. When all windows have been closed at once, nobody goes on with the run: it counts as over.
+   */
+  get tipsType(): ePopupType | undefined {
+    const isStranded = clock.now - this.movedAt > PAUSE_MS && !WINDOWS.some(key => App.ViewMgr.isShow(key));
+    return isStranded ? undefined : this.step;
+  }
+  set tipsType(value: ePopupType | undefined) {
+    this.step = value;
+    this.moved();
+  }
+
+  /** Shows the awards that have come; without any, the popups that follow them, unless they are under way. */
+  popupView(force = false): void {
+    this.updataRewards();
+    if ((force || !App.ViewMgr.getView('PopupView')?.isShow()) && this.awards.length) {
+      this.tipsType = ePopupType.POPUP;
+      const { awards } = this;
+      this.awards = [];
+      App.ViewMgr.open(ViewConf.PopupView, [awards, true]);
+    } else if (!this.tipsType) {
+      this.popupNewCloset();
+    }
+  }
+
+  /** Takes in awards that the next `popupView` shows. */
+  updataCloseDrawings(awards: readonly Award[]): void {
+    const sorted = sortAwards(awards);
+    this.awards.push(...mergeAwards([], sorted.ordinary));
+    this.takeDrawings(sorted);
+  }
+
+  /** A player who logs in anew has nothing to do with the awards of the one before. */
+  reset(): void {
+    this.awards = [];
+    this.closeDrawings = [];
+    this.waresDrawings = [];
+    this.vipUpgradeDataArr = null;
+    this.tipsType = undefined;
+  }
+
+  private updataRewards(): void {
+    const model = App.getModel('CommModel');
+    const sorted = sortAwards(model.getSkipAwardList());
+    // The guild shows what each of its gifts has brought.
+    if (App.ViewMgr.getView('GuildWelfareTipsView')) this.awards.push(...sorted.ordinary);
+    else mergeAwards(this.awards, sorted.ordinary);
+    this.takeDrawings(sorted);
+    model.clearAwardList();
+  }
+
+  private takeDrawings({ drawings, wares }: SortedAwards): void {
+    this.closeDrawings.push(...drawings);
+    this.waresDrawings.push(...wares);
+  }
+
+  // ---- the steps, each of which begins the next
+
+  popupNewCloset(): void {
+    this.ask(ePopupType.NEW_CLOSET, this.popupManTips);
+  }
+
+  popupManTips(): void {
+    this.ask(ePopupType.NEW_MAN, this.popupGuardHeartTips);
+  }
+
+  popupGuardHeartTips(): void {
+    this.ask(ePopupType.GUARD_HEART, this.popupTips);
+  }
+
+  /** The drawings of one suit after another. */
+  popupTips(): void {
+    const drawings = this.closeDrawings.shift();
+    if (!drawings) return this.popupSysOpenTips();
+    this.show(ePopupType.CLOSE_DRAWINGS, 'ClothesGetNewDrawingTips', [drawings], this.popupTips);
+  }
+
+  popupSysOpenTips(): void {
+    this.ask(ePopupType.SYS_OPEN, this.popupCloseDrawingTips);
+  }
+
+  popupCloseDrawingTips(): void {
+    const drawings = this.waresDrawings;
+    if (!drawings.length) return this.popupVipUpgradeTips();
+    this.waresDrawings = [];
+    const again = this.popupCloseDrawingTips;
+    this.show(ePopupType.WARES_DRAWINGS, 'NewBusinessItemGetTipsView', [drawings], again);
+  }
+
+  popupVipUpgradeTips(): void {
+    if (!this.vipUpgradeDataArr) return this.popupDailyGiftFetterExpTips();
+    const levels = this.vipUpgradeDataArr.map(info => info.level);
+    this.vipUpgradeDataArr = null;
+    this.show(ePopupType.VIP_UPGRADE, 'RechargeVipUpTipsView', levels, this.popupVipUpgradeTips);
+  }
+
+  popupDailyGiftFetterExpTips(): void {
+    this.ask(ePopupType.DAILY_NPC_FETTER, this.finish);
+  }
+
+  private finish(): void {
+    this.tipsType = undefined;
+    const main = App.ViewMgr.getView('MainUIView') as MainScreen | undefined;
+    const showsShop = helper('CommodityShopConfHelp').getIsShow?.();
+    if (showsShop) main?.updataLeftList?.(true);
+    else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.close('CommodityShopView');
+    else main?.updataLeftList?.();
+    main?.endPopUpView?.();
+  }
+
+  /** Leaves a step to its feature; one that isn't there has nothing to show. */
+  private ask(step: keyof typeof FEATURES, next: Callback): void {
+    this.tipsType = step;
+    const [name, method] = FEATURES[step];
+    const feature = App.ctrls[name] as unknown as Record<string, ((next: CallFunc) => void) | undefined>;
+    const goOn = new CallFunc(next, this);
+    if (feature?.[method]) feature[method](goOn);
+    else goOn.exe();
+  }
+
+  private show(step: ePopupType, window: keyof typeof ViewConf, params: unknown[], next: () => void): void {
+    this.tipsType = step;
+    // A tick later: the window manager has not finished with the closed window yet.
+    const goOn = () => TimerMgr.getInstance().delayFrame(1, next, this);
+    App.ViewMgr.open(ViewConf[window], params, new CallFunc(goOn, this));
+  }
+
+  private moved(): void {
+    this.movedAt = clock.now;
+  }
+}
+
+interface MainScreen {
+  updataLeftList?(animate?: boolean): void;
+  endPopUpView?(): void;
+}

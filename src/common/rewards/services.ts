@@ -1,0 +1,3 @@
+import { RewardPopupViewCtrl } from './RewardPopupViewCtrl.ts';
+
+export const rewardServices = { RewardPopupViewCtrl: () => RewardPopupViewCtrl.getInstance() };
