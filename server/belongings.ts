@@ -1,6 +1,5 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { AttrEnum } from '#core/AttrEnum';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Player } from './Player.ts';
 import { tables } from './tables.ts';
@@ -37,23 +36,28 @@ export function tell(player: Player, text: string): void {
   player.push(ProtoMap.commTipmsg, { type: 1, msg: text });
 }
 
+/** With the player's attributes that hold them. */
 const CURRENCIES = {
-  [eVirtualType.diamond]: 'diamond',
-  [eVirtualType.starCoin]: 'starCoin',
-  [eVirtualType.goldCoin]: 'goldCoin',
-  [eVirtualType.redDiamond]: 'redDiamond',
+  [eVirtualType.diamond]: { name: 'diamond', attribute: 1 },
+  [eVirtualType.starCoin]: { name: 'starCoin', attribute: 2 },
+  [eVirtualType.goldCoin]: { name: 'goldCoin', attribute: 7 },
+  [eVirtualType.redDiamond]: { name: 'redDiamond', attribute: 11 },
 } as const;
+const currency = (id: number) => CURRENCIES[id as eVirtualType] as (typeof CURRENCIES)[eVirtualType] | undefined;
 
 keepers.set(eItemType.VIRTUAL_MONEY, {
-  count: (player, id) => player.state('role')[CURRENCIES[id as eVirtualType]] ?? 0,
+  count(player, id) {
+    const kept = currency(id);
+    return kept ? player.state('role')[kept.name] : 0;
+  },
   change(player, id, by) {
-    const name = CURRENCIES[id as eVirtualType];
-    if (!name) return;
-    const value = player.state('role')[name] + by;
-    player.state('role')[name] = value;
-    player.push(ProtoMap.actorUpdateProp, {
-      values: [{ type: AttrEnum[name], ...(name === 'goldCoin' ? { vDouble: value } : { value }) }],
-    });
+    const kept = currency(id);
+    if (!kept) return;
+    const value = player.state('role')[kept.name] + by;
+    player.state('role')[kept.name] = value;
+    // Gold coins may become more than a whole number on the wire can hold.
+    const amount = kept.name === 'goldCoin' ? { vDouble: value } : { value };
+    player.push(ProtoMap.actorUpdateProp, { values: [{ type: kept.attribute, ...amount }] });
   },
 });
 

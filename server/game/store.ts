@@ -1,6 +1,5 @@
 import type { Award } from '#config/rows/Award';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
-import { eShopGoodsLimitType } from '#config/ShopGoodsConfHelp';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';
@@ -21,6 +20,8 @@ interface Bought {
   count: number;
 }
 
+/** The period of a limit that isn't daily. */
+const WEEK = 2;
 const HOUR = 3600;
 /** Of one thing at once, where no dialog has set a limit. */
 const MOST = 100_000;
@@ -86,7 +87,7 @@ function times(awards: readonly Award[], factor: number): Award[] {
 function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): Bought {
   const day = Math.floor((seconds() - 5 * HOUR) / DAY);
   // Days are counted from a Friday.
-  const period = buyLimitCount?.[0] === eShopGoodsLimitType.Week ? Math.floor((day + 4) / 7) : day;
+  const period = buyLimitCount?.[0] === WEEK ? Math.floor((day + 4) / 7) : day;
   const bought = player.state('store')[`${type}_${id}`];
   return bought?.period === period ? bought : { period, count: 0 };
 }

@@ -40,11 +40,10 @@ describe('the client’s flags', () => {
   it('tell that a new day has begun, at five', () => {
     setClock(4, 0);
     push(ProtoMap.commSClientData, { data: '' });
-    const isNewDay = [[4, 59] as const, [5, 0] as const].map(time => {
-      setClock(...time);
-      return model().IsRecommendOneRed;
-    });
-    expect(isNewDay).toEqual([false, true]);
+    setClock(4, 59);
+    expect(model().IsRecommendOneRed).toBe(false);
+    setClock(5, 0);
+    expect(model().IsRecommendOneRed).toBe(true);
   });
 });
 
