@@ -3,7 +3,6 @@ import type { Award } from '#config/rows/Award';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Player } from './Player.ts';
 import { tables } from './tables.ts';
-import './game/role.ts';
 
 /** How one kind of things is kept. A change tells the client. */
 export interface Keeper {
