@@ -1,5 +1,5 @@
 import { App } from './App.ts';
-import { registerClasses } from './classes.ts';
+import { getClass, registerClasses } from './classes.ts';
 import { eLoadingStep } from './eLoadingStep.ts';
 import { Log } from './Log.ts';
 import { laterScript } from './laterScript.ts';
@@ -71,7 +71,8 @@ export class GameEntrace {
 
   private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
     if (step === eLoadingStep.unZip) {
-      App.SceneMgr.runScene(SceneConsts.LoginScene);
+      // Until the login window is built, the loading screen stays.
+      if (getClass('LoginView')) App.SceneMgr.runScene(SceneConsts.LoginScene);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {

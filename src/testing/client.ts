@@ -15,6 +15,7 @@ import { tables } from '#server/tables';
 import { compose, loadWindows } from '../compose.ts';
 import { logIn } from './logIn.ts';
 import { ServerLine } from './ServerLine.ts';
+import { worldTexts } from './texts.ts';
 import { webInProcess } from './web.ts';
 
 export interface ClientOptions {
@@ -25,7 +26,6 @@ export interface ClientOptions {
   texts?: Record<string, string>;
 }
 
-const worldTexts = import.meta.glob<{ default: Record<string, string> }>('../../content/texts/*.ts', { eager: true });
 const features = await loadFeatures();
 intervalsFollowClock();
 compose();
@@ -45,7 +45,7 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
   takeDown();
   App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
-  App._T.setTexts(Object.assign({}, ...Object.values(worldTexts).map(texts => texts.default), world.texts));
+  App._T.setTexts({ ...worldTexts(), ...world.texts });
   const game = new Game(new Store(), features);
   ServerLine.game = game;
   webInProcess(game);

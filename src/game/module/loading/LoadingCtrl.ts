@@ -1,3 +1,4 @@
+import { ConfigUtil } from '#config/ConfigUtil';
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { eLoadingStep } from '#core/eLoadingStep';
@@ -28,6 +29,7 @@ export class LoadingCtrl extends BaseController<LoadingModel> {
   constructor() {
     super();
     new LoadingModel(this);
+    App.MessageCenter.addListener(ConfigUtil.EVENT_ERROR, () => this.fail(() => App._C.init()), this);
   }
 
   /** A step that has come to its end leads to the next one. */

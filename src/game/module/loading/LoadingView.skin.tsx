@@ -32,8 +32,8 @@ skin(
       <image source="logo_png" horizontalCenter={0} top={96} />
       <group id="grpBar" horizontalCenter={0} bottom={128} width={560} height={24}>
         <progressbar id="bar" skinName="LoadingBarSkin" />
-        <image id="imgFeather" source="loading_json.feather" y={-8} />
-        <image id="imgBird" source="loading_json.bird" y={-58} />
+        <image id="imgFeather" source="loading_json.feather" anchorX={30} y={-36} />
+        <image id="imgBird" source="loading_json.bird" anchorX={42} y={-66} />
       </group>
       <label id="labProgress" style="label" textColor={color.plum[700]} horizontalCenter={0} bottom={80} />
       <label id="labVersion" style="caption" textColor={color.plum[400]} horizontalCenter={0} bottom={28} />

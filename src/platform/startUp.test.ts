@@ -1,0 +1,128 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { resCleaner } from '#core/res/ResCleaner';
+import { SceneConsts } from '#core/SceneConsts';
+import { clock, countObjects, frame, pass, stage } from '#engine';
+import { resources } from '#engine/assets/ResourceLoader';
+import { FakeShell } from '#engine/host/FakeShell';
+import type { LoadingView } from '#game/module/loading/LoadingView';
+import { compose } from '../compose.ts';
+import { ServerLine } from '../testing/ServerLine.ts';
+import { WorldFiles } from '../testing/worldFiles.ts';
+import { Main } from './Main.ts';
+
+compose();
+registerClasses({
+  LoginView: class LoginView extends BaseUxView {},
+  MainUIView: class MainUIView extends BaseUxView {
+    override bHideDefault = true;
+  },
+});
+
+let world: WorldFiles;
+beforeEach(() => {
+  world = new WorldFiles();
+  resources.readFile = world.read;
+  vi.stubGlobal('AppVars', { res: '' });
+  vi.stubGlobal('WebSocket', ServerLine);
+});
+afterEach(() => {
+  App.SceneMgr.clear();
+  App.TimerMgr.clearAll();
+  stage.removeChildren();
+});
+
+/** Frames pass until it is so. Archives are unpacked beside the game's own thread, in no time of the clock. */
+async function until(isSo: () => boolean): Promise<void> {
+  for (let i = 0; i < 1000 && !isSo(); i++) {
+    await new Promise(setImmediate);
+    frame(16);
+  }
+  expect(isSo(), String(isSo)).toBe(true);
+}
+const isOpen = (key: string) => () => App.ViewMgr.isShow(key);
+const loadingView = () => App.ViewMgr.getView('LoadingView') as LoadingView;
+
+describe('the client starts', () => {
+  it('in a page that gives it nothing, and comes to the login screen', async () => {
+    stage.addChild(new Main());
+    await until(isOpen('LoadingView'));
+    expect([App.SceneMgr.getCurrScene(), Object.keys(App.ctrls).length]).toEqual([SceneConsts.LOADING, 48]);
+    await until(isOpen('LoginView'));
+    expect([App.SceneMgr.getCurrScene(), App.ViewMgr.openViews()]).toEqual([SceneConsts.LoginScene, ['LoginView']]);
+    expect(AppVars).toMatchObject({ srvport: 9001, pf: 'k2pilot', pfid: 0, srvname: '', app_openid: '' });
+    expect(App._T.find('CONFIRM')).toBe('确定');
+  });
+
+  it('in the shell with what that gives it, and nothing else', async () => {
+    const shell = new FakeShell({ vars: { user: 'lin', res: 'x' }, version: { debug: true }, login: { openid: '1' } });
+    shell.install();
+    stage.addChild(new Main());
+    await until(isOpen('LoginView'));
+    expect(AppVars).toEqual({ user: 'lin', res: '', dbg: true, pf: 'k2pilot' });
+    expect(shell.calls.map(call => call.name)).toEqual(['getInitJSData', 'initSDK', 'hideLoading']);
+    shell.remove();
+  });
+});
+
+describe('files that don’t come as they should', () => {
+  const config = 'assets/config/config.cfg';
+  const global = 'config/global.json';
+
+  it.each([
+    ['a broken archive', config, new Uint8Array(100)],
+    ['a missing archive', config, null],
+    ['a missing file', global, null],
+  ])('%s is told on the loading screen, where the player tries again', async (_, url, content) => {
+    vi.spyOn(console, 'error').mockImplementation(() => {});
+    world.instead[url] = content;
+    stage.addChild(new Main());
+    await until(() => loadingView()?.grpRetry.visible);
+    delete world.instead[url];
+    const { btnRetry } = loadingView();
+    const { x, y } = btnRetry.localToStage(20, 20);
+    stage.tap(x, y);
+    await until(isOpen('LoginView'));
+  });
+
+  it('one that never comes doesn’t keep her waiting for ever; one that comes late is still welcome', async () => {
+    let arrive = () => {};
+    const whole = world.read(config) as Uint8Array<ArrayBuffer>;
+    world.instead[config] = new Promise(resolve => {
+      arrive = () => resolve(whole);
+    });
+    stage.addChild(new Main());
+    await until(isOpen('LoadingView'));
+    pass(19_000);
+    expect(loadingView().grpRetry.visible).toBe(false);
+    pass(2000);
+    expect(loadingView().grpRetry.visible).toBe(true);
+    arrive();
+    await until(isOpen('LoginView'));
+  });
+});
+
+it('logs in anew ten times, and leaves nothing behind', async () => {
+  stage.addChild(new Main());
+  await until(isOpen('LoginView'));
+  const traces = () => ({
+    objects: countObjects(),
+    ticks: clock.listenerCount,
+    listeners: stage.listenerCount + resources.listenerCount,
+    timers: App.TimerMgr.count,
+    pictures: resCleaner.getGPUMemory(),
+    windows: App.ViewMgr.openViews(),
+  });
+  const relogin = async () => {
+    App.Session.reLogin();
+    expect(App.SceneMgr.getCurrScene()).toBe(SceneConsts.LOADING);
+    await until(isOpen('LoginView'));
+    pass(1000);
+  };
+  await relogin();
+  const before = traces();
+  for (let i = 0; i < 10; i++) await relogin();
+  expect(traces()).toEqual(before);
+});

@@ -1,0 +1,64 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Bytes, Later } from '#engine/assets/files';
+import type { ResourceList } from '#engine/assets/sheetFormat';
+import { exportTheme, hasSkin } from '#engine/skin/theme';
+import { tables } from '#server/tables';
+import { encodeArchive } from '#tools/world/archive';
+import { worldTexts } from './texts.ts';
+
+const groups = import.meta.glob<{ default: Record<string, string[]> }>('../../content/groups/*.ts', { eager: true });
+const FILES = join(import.meta.dirname, '../../content/files');
+
+/**
+ * The demo world as the client loads it, made from its sources in memory. Pictures are only as large as they must be:
+ * nobody looks at them.
+ */
+export class WorldFiles {
+  private readonly files = new Map<string, Bytes>();
+
+  constructor() {
+    const list: ResourceList = {
+      resources: [],
+      groups: Object.assign({}, ...Object.values(groups).map(g => g.default)),
+    };
+    const add = (url: string, content: string | object, type: ResourceList['resources'][number]['type']) => {
+      this.files.set(url, toBytes(content));
+      list.resources.push({ name: url.split('/').pop()!.replace('.', '_'), type, url });
+    };
+    add('assets/config/config.cfg', encodeArchive(tables()), 'bin');
+    add('config/i18n_cn.json', JSON.stringify(worldTexts()), 'json');
+    for (const file of readdirSync(FILES, { recursive: true, encoding: 'utf8' })) {
+      if (/\.(json|txt)$/.test(file))
+        add(file, readFileSync(join(FILES, file)), file.endsWith('txt') ? 'text' : 'json');
+    }
+    const known = new Set(list.resources.map(resource => resource.name));
+    for (const name of new Set(Object.values(list.groups).flat())) {
+      if (known.has(name)) continue;
+      if (name.endsWith('_json')) add(`sheet/${name.slice(0, -5)}.json`, '{"file":"empty.png","sprites":{}}', 'sheet');
+      else add(`picture/${name.replace(/_(?=[^_]*$)/, '.')}`, EMPTY, 'image');
+    }
+    hasSkin('');
+    this.files.set('gameUx.cfg', encodeArchive(exportTheme()) as Bytes);
+    this.files.set('default.res.json', toBytes(JSON.stringify(list)));
+    for (const group of ['res_ux_loading', 'res_game_core'])
+      this.files.set(`load_group/${group}.json`, toBytes('{"resources":[],"groups":{}}'));
+    for (const other of ['sheet/empty.png', 'font/syht.ttf', 'font/title.ttf']) this.files.set(other, EMPTY);
+  }
+
+  /** Other contents than the world's for some files: broken ones, or ones that arrive later. Null: the file is gone. */
+  readonly instead: Record<string, Later<Bytes> | null> = {};
+
+  readonly read = (url: string): Later<Bytes> => {
+    const file = url in this.instead ? this.instead[url] : this.files.get(url);
+    if (!file) throw new Error(`404: ${url}`);
+    return file;
+  };
+}
+
+function toBytes(content: string | object): Bytes {
+  return typeof content === 'string' ? new TextEncoder().encode(content) : (content as Bytes);
+}
+
+/** As much of a PNG picture as says that it measures 1 x 1. */
+const EMPTY = new Uint8Array([0x89, 0x50, 0x4e, 0x47, ...Array(12).fill(0), 0, 0, 0, 1, 0, 0, 0, 1]);
