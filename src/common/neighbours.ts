@@ -1,12 +1,18 @@
+import type { ItemRow } from '#config/neighbours';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
+import type { Item } from '#proto/gen/bag';
 
 /** What the features know, as far as the shared windows and rules ask for it. */
 interface Models {
   RoleModel: { attrValue(attribute: number): number };
+  BagModel: { getItemNum(id: number): number; getItemsByType(bag: number): readonly Item[] };
   SysPreviewModel: { getSysPreview(sysId: number): { unsatisfiedCondIndex?: number } | null | undefined };
   MatchTrialModel: { getMatchTrialInfo(): object | null | undefined };
-  PassCheckModel: { getPassInfo(): { passId: number } | null | undefined };
+  PassCheckModel: { getPassInfo(): { passId: number } | null | undefined; getPassCoin(): number };
+  ArenaModel: { getArenaCoin(past?: boolean): number };
+  GuildModel: { getGuildCoin(): number };
+  ScheduleModel: { getScheduleData(): { remainCnt: number } | null | undefined };
   FirstChargeModel: { getFirstState(): number | undefined };
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
 }
@@ -19,6 +25,10 @@ interface Helpers {
   BeginnerTaskConfHelp: { getTaskTime(): number };
   PlotConfHelp: { getPlotSectionConf(id: number): { chapterId: number; section: number } | undefined };
   BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
+  ScheduleConfHelp: { getScheduleMiscConf(): { taskNumMax: number } };
+  WeifareConfHelp: { getMonthCardBuff(bonusId: number, card?: 0 | 1 | 2, parameter?: number): number };
+  FetterConfHelp: { getManConf(id: number): ItemRow | undefined };
+  GmMgr: { isOpen: boolean };
 }
 
 /** A feature's model, or a part of one that isn't there yet. */

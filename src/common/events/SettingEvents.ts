@@ -1,0 +1,11 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `SettingModel` tells. */
+export class SettingEvents extends BaseModel {
+  static readonly CLIENT_SETTING_CHANGE = 'client_setting_change';
+
+  /** Told with the new value when that one setting changes. */
+  static createEventName(key: string): string {
+    return `client_Setting_event_${key}`;
+  }
+}

@@ -1,0 +1,4 @@
+import { SettingCtrl } from './SettingCtrl.ts';
+import { SettingModel } from './SettingModel.ts';
+
+export default { SettingCtrl, SettingModel };

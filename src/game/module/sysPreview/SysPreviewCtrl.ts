@@ -1,0 +1,33 @@
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { CallFunc } from '#core/CallFunc';
+import { ProtoMap } from '#proto/ProtoMap';
+import { SysPreviewModel } from './SysPreviewModel.ts';
+
+declare module '#core/App' {
+  interface Ctrls {
+    SysPreviewCtrl: SysPreviewCtrl;
+  }
+}
+
+/** The announced systems as the server tells them, and the notices of those that have opened. */
+export class SysPreviewCtrl extends BaseController<SysPreviewModel> {
+  constructor() {
+    super();
+    const model = new SysPreviewModel(this);
+    this.addS2CPushEvent(ProtoMap.actorDelSysPreview, push => model.onDelSysPreviewChange(push), this);
+    this.addS2CPushEvent(ProtoMap.actorUpdateSysPreview, push => model.onUpdateSysPreviewChange(push), this);
+    this.addS2CPushEvent(ProtoMap.actorSysPreviewList, push => model.onSysPreviewListChange(push), this);
+  }
+
+  /** Shows one notice after another, then calls back. A step of the reward popups, never called during a notice. */
+  sysOpenTips(callback: CallFunc): void {
+    const [system] = this.getModel().getSysNewOpenList();
+    if (!system) return callback.exe();
+    if (App.ViewMgr.isShow('SysOpenTipsView')) return;
+    const next = new CallFunc(() => this.sysOpenTips(callback), this);
+    // First, since a notice that can't open calls back at once.
+    this.getModel().delSysNewOpenList(system.sysId);
+    App.ViewMgr.open(App.ViewConf.SysOpenTipsView, [system], next);
+  }
+}

@@ -1,0 +1,4 @@
+import { SysPreviewCtrl } from './SysPreviewCtrl.ts';
+import { SysPreviewModel } from './SysPreviewModel.ts';
+
+export default { SysPreviewCtrl, SysPreviewModel };
