@@ -211,7 +211,7 @@ test('text is as sharp as the screen, shared when it reads alike, and leaves not
   });
   expect(seen).toMatchObject({ made: 1, changed: 2 });
   expect(seen.grays).toBeLessThanOrEqual(2);
-  expect(seen.pixels).toBeLessThan(1_200_000);
+  expect(seen.pixels).toBeLessThan(2_500_000);
 });
 
 test('of a long text only the part near the screen is in memory', async () => {

@@ -7,11 +7,12 @@ import { Sprite } from '../display/Sprite.ts';
 import { Label } from '../text/Label.ts';
 import type { ClipEffect } from './clip.ts';
 import { asTint } from './colorMatrix.ts';
+import type { TextBlock } from './drawText.ts';
 import type { Masking } from './masking.ts';
 import { PictureView } from './PictureView.ts';
-import { NO_QUADS, oneQuad, repeated, stretched } from './quads.ts';
+import { NO_QUADS, oneQuad, type Quads, repeated, stretched } from './quads.ts';
 import { drawPart } from './shapes.ts';
-import { blocksOf, type TextBlock, type TextPicture, type TextPictures } from './textPictures.ts';
+import { blocksOf, type TextPicture, type TextPictures } from './textPictures.ts';
 import { UploadedPicture } from './UploadedPicture.ts';
 
 /** What the painted objects share. */
@@ -160,10 +161,9 @@ export class PaintedLabel extends Painted {
     // Last, so that a text which both have is not drawn again.
     before.forEach(({ view, text }, i) => {
       const next = this.parts[i];
-      if (text && text !== next?.text) text.picture.leave(view);
-      if (text) this.studio.texts.release(text);
       if (!next) view.destroy();
       else if (!next.text) view.show(null, NO_QUADS);
+      if (text) this.studio.texts.release(text);
     });
   }
 
@@ -174,18 +174,13 @@ export class PaintedLabel extends Painted {
       const near = !this.isLong || this.isNear(part.block);
       if (near === (part.text !== null)) continue;
       if (part.text) {
-        part.text.picture.leave(part.view);
         part.view.show(null, NO_QUADS);
         texts.release(part.text);
         part.text = null;
         continue;
       }
-      const text = texts.take(part.block, this.object.styledRuns, ratio);
-      part.text = text;
-      // A hair to the right and down: halves of pixels must all be rounded to the same side.
-      const x = part.block.left + text.left + 0.02 / ratio;
-      const y = part.block.top + text.top + 0.02 / ratio;
-      text.picture.showIn(part.view, oneQuad(x, y, text.width, text.height));
+      part.text = texts.take(part.block, this.object.styledRuns, ratio);
+      part.view.show(part.text.page.texture, textQuad(part.block, part.text));
     }
   }
 
@@ -199,7 +194,6 @@ export class PaintedLabel extends Painted {
   override destroy(): void {
     this.studio.labels.delete(this);
     for (const { view, text } of this.parts) {
-      text?.picture.leave(view);
       if (text) this.studio.texts.release(text);
       view.destroy();
     }
@@ -221,6 +215,13 @@ export class PaintedLabel extends Painted {
     tint(view, this.tone);
     return this.view.addChildAt(view, 0);
   }
+}
+
+function textQuad(block: TextBlock, { page, slot, ratio, margin }: TextPicture): Quads {
+  // A hair to the right and down: halves of pixels must all be rounded to the same side.
+  const x = block.left + (0.02 - margin) / ratio;
+  const y = block.top + (0.02 - margin) / ratio;
+  return oneQuad(x, y, slot.width / ratio, slot.height / ratio, slot, page);
 }
 
 interface TextPart {

@@ -16,7 +16,7 @@ import { liveVideos } from './UploadedPicture.ts';
 
 /** Draws a stage on a canvas, and rests while nothing changes. */
 export class StagePainter implements Painter, Studio {
-  readonly texts = new TextPictures();
+  readonly texts: TextPictures;
   readonly labels = new Set<PaintedLabel>();
   private readonly follower = new Follower(this);
   private readonly captures: Captures;
@@ -25,6 +25,7 @@ export class StagePainter implements Painter, Studio {
   private stale = true;
 
   private constructor(readonly renderer: WebGLRenderer) {
+    this.texts = new TextPictures(renderer);
     this.captures = new Captures(renderer);
     renderer.runners.contextChange.add(this);
   }
@@ -71,6 +72,7 @@ export class StagePainter implements Painter, Studio {
     for (const video of liveVideos) video.texture.source.update();
     const { view } = paintedOf(stage)!;
     if (view.parent !== this.root) this.root.addChild(view);
+    this.texts.upload();
     this.stale = false;
     clipPipe(this.renderer).render({ container: this.root });
   }
@@ -92,6 +94,7 @@ export class StagePainter implements Painter, Studio {
     view.setFromMatrix(scrolled);
     view.alpha = 1;
     view.visible = true;
+    this.texts.upload();
     const source = this.captures.draw(view, area, resolution, old);
     painted.place();
     painted.look();
@@ -108,6 +111,8 @@ export class StagePainter implements Painter, Studio {
   /** Called by the renderer when the graphics card has come back, with nothing in its memory. */
   contextChange(): void {
     this.captures.restore();
+    this.texts.forget();
+    for (const label of this.labels) label.redraw();
     this.refresh();
   }
 }

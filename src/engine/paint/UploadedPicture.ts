@@ -25,10 +25,6 @@ export class UploadedPicture {
     return new UploadedPicture(new Texture({ source: new PixiImageSource({ resource: picture, resolution }) }));
   }
 
-  get users(): number {
-    return this.views.size;
-  }
-
   showIn(view: PictureView, quads: Quads): void {
     this.views.add(view);
     if (isVideo(this.texture.source.resource)) liveVideos.add(this);

@@ -3,6 +3,7 @@ import { ImageSource, Sprite } from '#engine';
 import { Texture } from '../display/Texture.ts';
 import { fitStage } from './fitStage.ts';
 import { repeated, stretched } from './quads.ts';
+import { Shelves, type Slot } from './Shelves.ts';
 
 const DESIGN = { designWidth: 720, designHeight: 1280 };
 
@@ -49,4 +50,26 @@ test('a touch is told from what a stretched picture shows there', () => {
   expect([60, 70].map(x => sprite.containsPoint(x, 30))).toEqual([true, false]);
   sprite.fillMode = 'repeat';
   expect([60, 79, 90].map(x => sprite.containsPoint(x, 30))).toEqual([true, true, false]);
+});
+
+test('texts that come and go never overlap, and leave the whole page when all are gone', () => {
+  const page = new Shelves(500, 300);
+  let seed = 7;
+  const random = (most: number) => {
+    seed = (seed * 48271) % 2147483647;
+    return 1 + (seed % most);
+  };
+  const taken: Slot[] = [];
+  const overlaps = (a: Slot) =>
+    taken.some(b => a.x < b.x + b.width && b.x < a.x + a.width && a.y < b.y + b.height && b.y < a.y + a.height);
+  for (let i = 0; i < 3000; i++) {
+    const slot = random(3) > 1 ? page.take(random(150), random(50)) : null;
+    if (slot) {
+      expect(overlaps(slot) || slot.x + slot.width > 500 || slot.y + slot.height > 300).toBe(false);
+      taken.push(slot);
+    } else if (taken.length > 0) page.release(taken.splice(random(taken.length) - 1, 1)[0]!);
+  }
+  expect(page.used).toBe(taken.length);
+  for (const slot of taken) page.release(slot);
+  expect(page.take(500, 300)).toMatchObject({ x: 0, y: 0 });
 });

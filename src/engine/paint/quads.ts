@@ -1,3 +1,4 @@
+import type { Rect } from '../display/Matrix.ts';
 import type { Texture } from '../display/Texture.ts';
 
 /** Corners of rectangles, four each: places in the object's space, and the same points in the picture from 0 to 1. */
@@ -21,14 +22,23 @@ export function cornerOrder(count: number): Uint32Array {
   return corners;
 }
 
-/** A whole picture. */
-export function oneQuad(x: number, y: number, width: number, height: number): Quads {
+/** A part of a picture, which may be measured in other units than the place where it shows. */
+export function oneQuad(
+  x: number,
+  y: number,
+  width: number,
+  height: number,
+  part: Rect,
+  whole: { width: number; height: number },
+): Quads {
   const positions = new Float32Array(8);
   box(positions, 0, x, y, x + width, y + height);
-  return { positions, uvs: WHOLE, count: 1 };
+  const uvs = new Float32Array(8);
+  const right = part.x + part.width;
+  const bottom = part.y + part.height;
+  box(uvs, 0, part.x / whole.width, part.y / whole.height, right / whole.width, bottom / whole.height);
+  return { positions, uvs, count: 1 };
 }
-
-const WHOLE = new Float32Array([0, 0, 1, 0, 1, 1, 0, 1]);
 
 /** A texture stretched to a size. Its edges named by `scale9`, and what hangs out beyond them, keep theirs. */
 export function stretched(texture: Texture, width: number, height: number): Quads {

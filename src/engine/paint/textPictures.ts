@@ -1,34 +1,29 @@
+import type { WebGLRenderer } from 'pixi.js';
 import { fontGeneration } from '../text/fonts.ts';
 import type { Label, StyledRun } from '../text/Label.ts';
-import type { Line } from '../text/layoutText.ts';
 import { cssFont } from '../text/TextMeter.ts';
-import { UploadedPicture } from './UploadedPicture.ts';
+import { DrawingBoard, drawLines, type TextBlock } from './drawText.ts';
+import type { Slot } from './Shelves.ts';
+import { TextPage } from './TextPage.ts';
 
 /** Lines of one label, drawn at the screen's resolution; labels that read alike share one. */
 export interface TextPicture {
   key: string;
-  picture: UploadedPicture;
-  /** Where the picture's corner lies, from the left end of its longest line and the top of its first. */
-  left: number;
-  top: number;
-  width: number;
-  height: number;
+  page: TextPage;
+  slot: Slot;
+  users: number;
+  /** The screen's pixels for one unit; less than that for a line that no picture could hold. */
+  ratio: number;
+  /** Empty pixels around the text, for outlines and whatever hangs out. */
+  margin: number;
 }
 
-/** Some lines and where they begin in the label. */
-export interface TextBlock {
-  lines: { line: Line; left: number; top: number }[];
-  left: number;
-  top: number;
-  bottom: number;
-}
-
-/** Graphics cards refuse taller pictures, and a long text needs only its visible blocks in memory. */
-const TALLEST = 1024;
-/** From an em's top to the line that letters stand on. */
-const BASELINE = 0.88;
+/** Of a long text only the blocks near the screen are drawn. */
+const TALLEST = 512;
+const PAGE = { width: 2048, height: 1024 };
+const WIDEST = 4096;
 /** Unused texts kept for windows that open again, in pixels. */
-const SPARE_PIXELS = 1_000_000;
+const SPARE_PIXELS = 500_000;
 
 export function blocksOf(label: Label, ratio: number): TextBlock[] {
   const blocks: TextBlock[] = [];
@@ -37,12 +32,13 @@ export function blocksOf(label: Label, ratio: number): TextBlock[] {
   for (const line of label.lines) {
     const bottom = top + line.height;
     if (!block || (bottom - block.top) * ratio > TALLEST) {
-      block = { lines: [], left: Number.POSITIVE_INFINITY, top, bottom };
+      block = { lines: [], left: Number.POSITIVE_INFINITY, right: Number.NEGATIVE_INFINITY, top, bottom };
       blocks.push(block);
     }
     const left = label.lineLeft(line);
     block.lines.push({ line, left, top });
     block.left = Math.min(block.left, left);
+    block.right = Math.max(block.right, left + line.width);
     block.bottom = bottom;
     top = bottom + label.lineSpacing;
   }
@@ -51,49 +47,104 @@ export function blocksOf(label: Label, ratio: number): TextBlock[] {
 
 /** Draws texts and keeps them while labels show them. */
 export class TextPictures {
-  private readonly used = new Map<string, TextPicture>();
-  private readonly spare = new Map<string, TextPicture>();
+  private readonly known = new Map<string, TextPicture>();
+  /** Those without users, the longest unused first. */
+  private readonly spare = new Set<TextPicture>();
   private sparePixels = 0;
+  private pages: TextPage[] = [];
+  private readonly board = new DrawingBoard();
+
+  constructor(private readonly renderer: WebGLRenderer) {}
 
   get count(): number {
-    return this.used.size + this.spare.size;
+    return this.known.size;
   }
 
   take(block: TextBlock, runs: readonly StyledRun[], ratio: number): TextPicture {
     const key = keyOf(block, runs, ratio);
-    let text = this.used.get(key);
-    if (text) return text;
-    text = this.spare.get(key);
-    if (text) {
-      this.spare.delete(key);
-      this.sparePixels -= pixels(text);
-    } else text = draw(key, block, runs, ratio);
-    this.used.set(key, text);
+    let text = this.known.get(key);
+    if (!text) {
+      text = this.draw(key, block, runs, ratio);
+      this.known.set(key, text);
+    }
+    if (this.spare.delete(text)) this.sparePixels -= pixels(text);
+    text.users++;
     return text;
   }
 
-  /** To be called when a view has left the text. */
   release(text: TextPicture): void {
-    if (text.picture.users > 0 || !this.used.delete(text.key)) return;
-    this.spare.set(text.key, text);
+    if (--text.users > 0) return;
+    this.spare.add(text);
     this.sparePixels += pixels(text);
-    for (const [key, oldest] of this.spare) {
-      if (this.sparePixels <= SPARE_PIXELS) break;
-      this.spare.delete(key);
-      this.sparePixels -= pixels(oldest);
-      oldest.picture.destroy();
-    }
+    this.dropSpares(SPARE_PIXELS);
   }
 
-  destroy(): void {
-    for (const text of [...this.used.values(), ...this.spare.values()]) text.picture.destroy();
-    this.used.clear();
+  /** Brings what was drawn to the graphics card. To be called before anything new is shown. */
+  upload(): void {
+    for (const { patches, texture } of this.pages) {
+      // The first time the card asks for the picture by itself.
+      if (patches.length > 0) this.renderer.texture.getGlSource(texture.source);
+      if (patches.length > 0) texture.source.update();
+    }
+    this.board.wipe();
+  }
+
+  /** The graphics card has lost all texts; the labels must ask for theirs again. */
+  forget(): void {
+    for (const page of this.pages) page.texture.destroy(true);
+    // Whoever still has one of these gives it back in vain.
+    for (const text of this.known.values()) text.users = Number.POSITIVE_INFINITY;
+    this.pages = [];
+    this.known.clear();
     this.spare.clear();
+    this.sparePixels = 0;
+  }
+
+  private draw(key: string, block: TextBlock, runs: readonly StyledRun[], wanted: number): TextPicture {
+    const hanging = Math.max(...runs.map(run => run.font.size * 0.25 + run.stroke));
+    const ratio = Math.min(wanted, WIDEST / (block.right - block.left + 2 * hanging + 2));
+    const margin = Math.ceil(hanging * ratio);
+    const width = Math.ceil((block.right - block.left) * ratio) + margin * 2;
+    const height = Math.ceil((block.bottom - block.top) * ratio) + margin * 2;
+    if (!this.board.hasRoom(width, height)) this.upload();
+    const { page, slot } = this.room(width, height);
+    const { pen, x, y } = this.board.take(width, height);
+    page.patches.push({ slot, pen, x, y });
+    drawLines(pen, x + margin, y + margin, block, runs, ratio);
+    pen.restore();
+    return { key, page, slot, users: 0, ratio, margin };
+  }
+
+  private room(width: number, height: number): { page: TextPage; slot: Slot } {
+    for (let tries = 0; tries < 2; tries++) {
+      for (const page of this.pages) {
+        const slot = page.take(width, height);
+        if (slot) return { page, slot };
+      }
+      this.dropSpares(0);
+    }
+    const page = new TextPage(Math.max(PAGE.width, width), Math.max(PAGE.height, height));
+    this.pages.push(page);
+    return { page, slot: page.take(width, height)! };
+  }
+
+  private dropSpares(most: number): void {
+    for (const text of this.spare) {
+      if (this.sparePixels <= most) return;
+      this.spare.delete(text);
+      this.sparePixels -= pixels(text);
+      this.known.delete(text.key);
+      const { page, slot } = text;
+      page.release(slot);
+      if (page.used > 0 || this.pages.length === 1) continue;
+      this.pages.splice(this.pages.indexOf(page), 1);
+      page.texture.destroy(true);
+    }
   }
 }
 
-function pixels({ picture }: TextPicture): number {
-  return picture.texture.source.pixelWidth * picture.texture.source.pixelHeight;
+function pixels({ slot }: TextPicture): number {
+  return slot.width * slot.height;
 }
 
 function keyOf(block: TextBlock, runs: readonly StyledRun[], ratio: number): string {
@@ -107,71 +158,4 @@ function keyOf(block: TextBlock, runs: readonly StyledRun[], ratio: number): str
     }
   }
   return key;
-}
-
-function draw(key: string, block: TextBlock, runs: readonly StyledRun[], ratio: number): TextPicture {
-  // Outlines, and letters that lean or hang out of their squares.
-  const largest = Math.max(...runs.map(run => run.font.size * 0.25 + run.stroke));
-  const margin = Math.ceil(largest * ratio);
-  const right = Math.max(...block.lines.map(({ line, left }) => left + line.width));
-  const width = Math.ceil((right - block.left) * ratio) + margin * 2;
-  const height = Math.ceil((block.bottom - block.top) * ratio) + margin * 2;
-  const canvas = newCanvas(width, height);
-  // Without the graphics card: small pictures that are fetched back at once are quicker that way.
-  const pen = canvas.getContext('2d', { willReadFrequently: true }) as OffscreenCanvasRenderingContext2D;
-  pen.textBaseline = 'alphabetic';
-  pen.lineJoin = 'round';
-
-  // All outlines lie under all letters.
-  for (const outlines of [true, false]) {
-    for (const { line, left, top } of block.lines) {
-      const y = Math.round((top - block.top + line.height * BASELINE) * ratio) + margin;
-      for (const piece of line.pieces) {
-        const run = runs[piece.run]!;
-        const x = (left - block.left + piece.x) * ratio + margin;
-        pen.font = cssFont(run.font, ratio);
-        pen.fontKerning = 'none';
-        if (outlines) outline(pen, run, piece.text, x, y, ratio);
-        else fill(pen, run, piece.text, x, y, piece.width, ratio);
-      }
-    }
-  }
-  const picture = 'transferToImageBitmap' in canvas ? canvas.transferToImageBitmap() : canvas;
-  return {
-    key,
-    picture: UploadedPicture.of(picture, 1),
-    left: -margin / ratio,
-    top: -margin / ratio,
-    width: width / ratio,
-    height: height / ratio,
-  };
-}
-
-type Pen = OffscreenCanvasRenderingContext2D;
-
-function outline(pen: Pen, run: StyledRun, text: string, x: number, y: number, ratio: number): void {
-  if (run.stroke <= 0) return;
-  pen.lineWidth = run.stroke * 2 * ratio;
-  pen.strokeStyle = css(run.strokeColor);
-  pen.strokeText(text, x, y);
-}
-
-function fill(pen: Pen, run: StyledRun, text: string, x: number, y: number, width: number, ratio: number): void {
-  pen.fillStyle = css(run.color);
-  pen.fillText(text, x, y);
-  if (!run.underline) return;
-  const thickness = Math.max(1, Math.round((run.font.size / 16) * ratio));
-  pen.fillRect(Math.round(x), Math.round(y + run.font.size * 0.08 * ratio), Math.round(width * ratio), thickness);
-}
-
-function css(rgb: number): string {
-  return `#${rgb.toString(16).padStart(6, '0')}`;
-}
-
-function newCanvas(width: number, height: number): OffscreenCanvas | HTMLCanvasElement {
-  if (typeof OffscreenCanvas !== 'undefined') return new OffscreenCanvas(width, height);
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  return canvas;
 }
