@@ -17,13 +17,21 @@ interface Models {
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
 }
 
+interface PlotSection {
+  chapterId: number;
+  section: number;
+}
+
 /** The features' helpers for their tables, and the like. */
 interface Helpers {
   PassCheckConfHelp: { getPassConf(passId: number): { startTime: string; endTime: string } | undefined };
   CommodityShopConfHelp: { getIsShow(): boolean };
   BeginnerLoginConfHelp: { getIsShow(): boolean };
   BeginnerTaskConfHelp: { getTaskTime(): number };
-  PlotConfHelp: { getPlotSectionConf(id: number): { chapterId: number; section: number } | undefined };
+  PlotConfHelp: {
+    getPlotSectionConf(id: number): PlotSection | undefined;
+    getMaxPlotSectionConf(): PlotSection;
+  };
   BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
   ScheduleConfHelp: { getScheduleMiscConf(): { taskNumMax: number } };
   WeifareConfHelp: { getMonthCardBuff(bonusId: number, card?: 0 | 1 | 2, parameter?: number): number };
