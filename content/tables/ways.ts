@@ -1,0 +1,99 @@
+import type { ViewConf } from '#common/ViewConf';
+import type { Tables } from '#config/ConfigUtil';
+import type { WayViewConf } from '#config/rows/WayViewConf';
+import { SystemInfo as S } from '#config/SystemInfo';
+import { GET, USE } from '../ids/ways.ts';
+
+interface Way extends WayViewConf {
+  view: keyof typeof ViewConf;
+}
+
+const WAYS = {
+  wish: { sysId: S.WISH, view: 'WishView' },
+  clothesShop: { sysId: S.CLOTHES_SHOP, view: 'ShopClothesView' },
+  making: { sysId: S.CLOTHES_MAKE, view: 'ClothesMakeView' },
+  salvage: { sysId: S.CLOTHES_DECOMPOSE, view: 'ClothingDecomposeView' },
+  story: { sysId: S.PLOT, view: 'PlotView' },
+  trips: { sysId: S.SCHEDULE, view: 'ScheduleView' },
+  dailyTasks: { sysId: S.DAY_TASK, view: 'TaskSysView', param: [0] },
+  achievements: { sysId: S.ACHIEVE, view: 'TaskSysView', param: [1] },
+  goals: { sysId: S.GRMB, view: 'QuestView' },
+  arena: { sysId: S.ARENA, view: 'ArenaView' },
+  arenaShop: { name: '竞技商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 1] },
+  guild: { sysId: S.GUILD, view: 'GuildView' },
+  guildShop: { name: '联盟商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 2] },
+  season: { name: '课程', sysId: S.WEIFARE_PASS_CHECK, view: 'WeifareView', param: [0] },
+  seasonShop: { name: '课程商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 0] },
+  giftGame: { sysId: S.GIFT_GAME, view: 'GiftOpenMiniGame' },
+  store: { sysId: S.WEIFARE_SP_SHOP, view: 'ExchangeSysView', param: [0, 1] },
+  recharge: { sysId: S.WEIFARE_RECHARGE, view: 'ExchangeSysView', param: [2], isRecharge: 1 },
+  monthCard: { sysId: S.WEIFARE_MONTH_CARD, view: 'ExchangeSysView', param: [3], isRecharge: 1 },
+  firstCharge: { sysId: S.FIRST_CHARGE, view: 'FirstChargeView', isRecharge: 1 },
+  bonds: { sysId: S.FETTER, view: 'FetterView' },
+  customers: { view: 'CustomerView' },
+  signIn: { sysId: S.WEIFARE_SIGN_IN, view: 'WeifareView', param: [1] },
+  dailyGift: { sysId: S.WEIFARE_DAILY_GIFT, view: 'WeifareView', param: [3] },
+  tower: { sysId: S.TOWER, view: 'TowerView' },
+  matchTrial: { sysId: S.MATCH_TRIAL, view: 'MatchTrialView' },
+  businessScore: { sysId: S.BUSINESS_SCORE, view: 'BusinessScoreView' },
+  commodityShop: { sysId: S.COMMODITY_SHOP, view: 'CommodityShopView' },
+  voucher: { sysId: S.VOUCHER, view: 'VoucherTipsView' },
+  rename: { name: '修改昵称', sysId: S.RENAME_CARD, view: 'NameEditPanel' },
+  dressUp: { view: 'DressUpView' },
+  shops: { view: 'NewBusinessUpgradeView' },
+} satisfies Record<string, Way>;
+
+const names = Object.keys(WAYS) as (keyof typeof WAYS)[];
+const idOf = (name: keyof typeof WAYS) => names.indexOf(name) + 1;
+
+const GET_WAYS: Record<keyof typeof GET, (keyof typeof WAYS)[]> = {
+  wish: ['wish'],
+  clothesShop: ['clothesShop'],
+  making: ['making'],
+  salvage: ['salvage'],
+  story: ['story'],
+  trips: ['trips', 'dailyTasks', 'salvage'],
+  dailyTasks: ['dailyTasks', 'achievements', 'signIn', 'recharge'],
+  goals: ['goals'],
+  arena: ['arena'],
+  arenaShop: ['arenaShop'],
+  guild: ['guild'],
+  guildShop: ['guildShop'],
+  season: ['season', 'signIn'],
+  seasonShop: ['seasonShop'],
+  giftGame: ['giftGame'],
+  store: ['store', 'dailyGift', 'achievements'],
+  recharge: ['recharge', 'firstCharge', 'monthCard'],
+  bonds: ['bonds'],
+  customers: ['customers', 'giftGame', 'dailyGift'],
+  tickets: ['voucher', 'dailyTasks', 'store'],
+  drinks: ['store', 'dailyTasks', 'guildShop'],
+  accelerate: ['store', 'signIn', 'dailyTasks'],
+  shops: ['shops', 'story', 'trips'],
+  signIn: ['signIn'],
+  tower: ['tower', 'matchTrial', 'businessScore'],
+};
+
+const USE_WAYS: Record<keyof typeof USE, (keyof typeof WAYS)[]> = {
+  wish: ['wish'],
+  makeClothes: ['making'],
+  bonds: ['bonds'],
+  adverts: ['store', 'giftGame', 'commodityShop'],
+  trips: ['trips'],
+  rename: ['rename'],
+  arenaShop: ['arenaShop'],
+  seasonShop: ['seasonShop'],
+  guildShop: ['guildShop'],
+  shops: ['shops'],
+  store: ['store', 'wish', 'clothesShop'],
+  accelerate: ['shops', 'trips'],
+  dressUp: ['dressUp'],
+};
+
+const keysOf = <T extends object>(record: T) => Object.keys(record) as (keyof T)[];
+
+export default {
+  WayViewConf: Object.fromEntries(names.map(name => [idOf(name), WAYS[name]])),
+  GetWayConf: Object.fromEntries(keysOf(GET).map(key => [GET[key], { getway: GET_WAYS[key].map(idOf) }])),
+  UseWayConf: Object.fromEntries(keysOf(USE).map(key => [USE[key], { useWay: USE_WAYS[key].map(idOf) }])),
+} satisfies Partial<Tables>;
