@@ -1,0 +1,181 @@
+import { ClosetEvents } from '#common/events/ClosetEvents';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { table } from '#config/ConfigUtil';
+import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/closetTypes';
+import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { SClothe } from '#proto/gen/closet';
+import { bestOutfit } from './bestOutfit.ts';
+import { follower, updateLevelRed } from './neighbours.ts';
+
+declare module '#core/App' {
+  interface Models {
+    ClosetModel: ClosetModel;
+  }
+}
+
+/** A new piece that waits to be shown. */
+export interface NewClothes {
+  id: number;
+  count: number;
+}
+
+/** Pieces from this source are shown by whoever gives them. */
+export const SHOWN_BY_GIVER = 11;
+
+/** The clothes that the player owns: one record a piece, in the order in which they came. */
+export class ClosetModel extends ClosetEvents {
+  private readonly byType = new Map<number, SClothe[]>();
+  private readonly byId = new Map<number, { record: SClothe; type: number }>();
+  /** How many different pieces of each suit she owns. */
+  private readonly suitNumMap = new Map<number, number>();
+  private newGetClothes: NewClothes[] = [];
+  /** The suits that have grown, each once. */
+  private newGetSuit: { id: number }[] = [];
+
+  // ---- what she owns
+
+  /** `type` is the piece's own, as in its row. */
+  getClothesData(id: number, type: number): SClothe | null {
+    const owned = this.byId.get(id);
+    return owned?.type === type ? owned.record : null;
+  }
+
+  /** The pieces of a slot's tab: all accessories for any of their slots. Copy the list before you sort it. */
+  getClothesDatasByType(slot: number): SClothe[] | undefined {
+    return this.byType.get(slot === eClosetSlot.CLS_JEWELRY_OTHER ? eClotheType.CL_JEWELRY : bigTypeOf(slot));
+  }
+
+  /** As `getClothesDatasByType`, but for the slot of an accessory only those worn there. */
+  getClothesDatasBySubType(slot: eClosetSlot): SClothe[] | undefined {
+    const pieces = this.getClothesDatasByType(slot);
+    if (!eJewelrySlot.includes(slot)) return pieces;
+    return pieces?.filter(({ id }) => ClosetConfHelp.getClosetConf(id).slot === slot);
+  }
+
+  /** The rows of a closet tab, in the closet's order. */
+  getClotheByType(type: number, filter = eClothsFilterType.SHOW_ALL): ClosetConf[] {
+    return this.inOrder(ClosetConfHelp.getConfListByType(type) ?? [], filter);
+  }
+
+  getClotheAllList(filter = eClothsFilterType.SHOW_ALL): ClosetConf[] {
+    return this.inOrder(ClosetConfHelp.getClotheList(), filter);
+  }
+
+  /** How many pieces she owns, and how many there are. */
+  getClotheCollectProgress(): [owned: number, all: number] {
+    const all = ClosetConfHelp.getClotheList();
+    return [all.filter(row => this.owns(row)).length, all.length];
+  }
+
+  /** The owned clothes that are worth most for a theme, around one piece that has to be worn. */
+  getClotheMaxList(theme: number, required: ClosetConf | null = null, withEffect = false): ClosetConf[] {
+    return bestOutfit(this.getClotheAllList(eClothsFilterType.SHOW_ACT), theme, required, withEffect);
+  }
+
+  getSuitNum(suitId: number): number {
+    return this.suitNumMap.get(suitId) ?? 0;
+  }
+
+  /** The player has looked at a piece in the collection. */
+  setClothesDataState(id: number): void {
+    const owned = this.byId.get(id);
+    if (owned) owned.record.illuStatus = 0;
+  }
+
+  hideMenu(hide: boolean): void {
+    this.dispatch(ClosetModel.HIDE_MENU, hide);
+  }
+
+  // ---- new ones that wait to be shown
+
+  getNewGetClothes(): readonly NewClothes[] {
+    return this.newGetClothes;
+  }
+
+  setShiftNewGetClothes(): void {
+    this.newGetClothes.shift();
+  }
+
+  clearNewGetClothes(): void {
+    this.newGetClothes = [];
+  }
+
+  getNewGetSuit(): readonly { id: number }[] {
+    return this.newGetSuit;
+  }
+
+  setShiftNewGetSuit(position: number): void {
+    this.newGetSuit.splice(position, 1);
+  }
+
+  // ---- what the server tells
+
+  initClotheList(records: readonly SClothe[]): void {
+    this.byType.clear();
+    this.byId.clear();
+    this.suitNumMap.clear();
+    for (const record of records) this.updateClothe(record, false);
+    this.dispatch(ClosetModel.INIT_CLOTHE_LIST);
+  }
+
+  /** A piece that has no row is left out. */
+  updateClothe(record: SClothe, announce = true, source?: number): void {
+    const row = ClosetConfHelp.getClosetConf(record.id);
+    if (!row) return;
+    const isNew = this.store(record, row);
+    follow(record.id);
+    if (announce) this.dispatch(isNew ? ClosetModel.ADD_CLOTHE : ClosetModel.UPDATE_CLOTHE, record);
+    if (announce && isNew) this.queue(record, row, source);
+    if (row.suitId) updateLevelRed(row.suitId);
+    this.dispatch(ClosetModel.ILLUSTRATED_UPDATE_CLOTHE, record);
+  }
+
+  /** True for the first copy of a piece. */
+  private store(record: SClothe, { type, suitId }: ClosetConf): boolean {
+    const pieces = this.byType.get(type) ?? [];
+    this.byType.set(type, pieces);
+    const old = this.byId.get(record.id)?.record;
+    this.byId.set(record.id, { record, type });
+    if (old) {
+      pieces[pieces.indexOf(old)] = record;
+      return false;
+    }
+    pieces.push(record);
+    if (suitId) this.suitNumMap.set(suitId, this.getSuitNum(suitId) + 1);
+    return true;
+  }
+
+  private queue({ id, count }: SClothe, { suitId }: ClosetConf, source?: number): void {
+    const isShown = source !== SHOWN_BY_GIVER && !isFirstClothes(id) && !isInitAsset(id);
+    if (isShown) this.newGetClothes.push({ id, count });
+    if (suitId && !this.newGetSuit.some(suit => suit.id === suitId)) this.newGetSuit.push({ id: suitId });
+  }
+
+  private inOrder(rows: readonly ClosetConf[], filter: eClothsFilterType): ClosetConf[] {
+    const wanted = filter === eClothsFilterType.SHOW_ACT;
+    const found = filter === eClothsFilterType.SHOW_ALL ? [...rows] : rows.filter(row => this.owns(row) === wanted);
+    return found.sort(ClosetConfHelp.sortCloset);
+  }
+
+  private owns({ id, type }: ClosetConf): boolean {
+    return this.getClothesData(id, type) !== null;
+  }
+}
+
+/** A piece of the outfit that everybody starts in. */
+export function isFirstClothes(id: number): boolean {
+  return ClosetConfHelp.getClosetMiscConf().defaultSuit.includes(id);
+}
+
+/** A piece that everybody is given at the start. */
+export function isInitAsset(id: number): boolean {
+  return table('BusinessCommConf').initAsset.some(asset => asset.id === id);
+}
+
+/** Recipes that need the piece, and its copies to spare, have changed with it. */
+function follow(id: number): void {
+  const crafts = follower('ClothesMakeConfHelp');
+  for (const made of crafts.getStuffClosetList?.(id) ?? []) crafts.updataMakeRed?.(made);
+  crafts.updataMakeRed?.(id);
+  follower('ClothingDecomposeConfHelp').updataClosetDecompose?.(id);
+}

@@ -1,0 +1,4 @@
+import { DressUpCtrl } from './DressUpCtrl.ts';
+import { DressUpModel } from './DressUpModel.ts';
+
+export default { DressUpCtrl, DressUpModel };
