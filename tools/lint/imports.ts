@@ -24,7 +24,7 @@ const rooms: Record<string, string[]> = {
 };
 
 /** Tests, tools and the composition root may lean anywhere. */
-const free = /\.(test|bench)\.tsx?$|^(tools|e2e)\/|^src\/[^/]+\.ts$|\/testing\//;
+const free = /\.(test|bench|look)\.tsx?$|^(tools|e2e)\/|^src\/[^/]+\.ts$|\/testing\//;
 
 const aliases = Object.entries(
   JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).imports as Record<string, string>,
