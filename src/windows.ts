@@ -1,6 +1,4 @@
-import type { Class } from './core/classes.ts';
+import type { FeatureModule } from './assemble.ts';
 
 /** The windows of all features, which make one later part of the script. */
-export const windows = import.meta.glob<{ default?: Record<string, Class> }>('./game/module/*/windows.ts', {
-  eager: true,
-});
+export const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts', { eager: true });

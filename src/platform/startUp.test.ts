@@ -8,12 +8,12 @@ import { clock, countObjects, frame, pass, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { FakeShell } from '#engine/host/FakeShell';
 import type { LoadingView } from '#game/module/loading/LoadingView';
-import { compose } from '../compose.ts';
+import { composeForTests } from '../testing/compose.ts';
 import { ServerLine } from '../testing/ServerLine.ts';
 import { WorldFiles } from '../testing/worldFiles.ts';
 import { Main } from './Main.ts';
 
-compose();
+await composeForTests();
 registerClasses({
   LoginView: class LoginView extends BaseUxView {},
   MainUIView: class MainUIView extends BaseUxView {
@@ -64,6 +64,51 @@ describe('the client starts', () => {
     expect(AppVars).toEqual({ user: 'lin', res: '', dbg: true, pf: 'k2pilot' });
     expect(shell.calls.map(call => call.name)).toEqual(['getInitJSData', 'initSDK', 'hideLoading']);
     shell.remove();
+  });
+});
+
+describe('with the account’s roles', () => {
+  const roles = async (role: object | null) => {
+    stage.addChild(new Main());
+    await until(isOpen('LoginView'));
+    Object.assign(App.models.LoginModel!, { getActorInfo: () => role, isRelogin: false, bCreateStep: false });
+    App.models.LoginModel!.dispatch('S_ACTOR_LIST');
+    await until(isOpen('MainUIView'));
+  };
+
+  it('the main screen is built behind the loading screen, and shows when it is complete', async () => {
+    await roles({ actorId: 1 });
+    const main = App.ViewMgr.getView('MainUIView')!;
+    expect([isOpen('LoadingView')(), main.visible, main.parent]).toEqual([true, false, App.LayerManager.UI_MAIN]);
+    await until(() => main.visible);
+    await until(() => !isOpen('LoadingView')());
+    App.Session.reLogin();
+  });
+
+  it('a new player comes to her story, with the main screen hidden beneath it', async () => {
+    const conf = () => ({ script: 7, defaultCloths: [40052] });
+    registerClasses({ CreateRoleConfHelp: Object.assign(class {}, { conf }) });
+    await roles(null);
+    const { UI_MAIN, GAME_SCENE } = App.LayerManager;
+    expect([App.models.LoginModel, UI_MAIN.visible, GAME_SCENE.visible]).toMatchObject([
+      { bCreateStep: true },
+      false,
+      false,
+    ]);
+    UI_MAIN.visible = GAME_SCENE.visible = true;
+  });
+
+  it('a reconnect changes no scene, unless the roles were still missing', async () => {
+    await roles({ actorId: 1 });
+    const model = App.models.LoginModel!;
+    Object.assign(model, { isRelogin: true });
+    model.dispatch('S_ACTOR_LIST');
+    expect(App.SceneMgr.getCurrScene()).toBe(SceneConsts.Main);
+    App.Session.reLogin();
+    await until(isOpen('LoginView'));
+    Object.assign(App.models.LoginModel!, { isRelogin: true });
+    App.models.LoginModel!.dispatch('S_ACTOR_LIST');
+    expect(App.SceneMgr.getCurrScene()).not.toBe(SceneConsts.LoginScene);
   });
 });
 

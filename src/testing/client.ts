@@ -12,7 +12,7 @@ import { Game } from '#server/Game';
 import type { Player } from '#server/Player';
 import { Store } from '#server/Store';
 import { tables } from '#server/tables';
-import { compose, loadWindows } from '../compose.ts';
+import { composeForTests } from './compose.ts';
 import { logIn } from './logIn.ts';
 import { ServerLine } from './ServerLine.ts';
 import { worldTexts } from './texts.ts';
@@ -28,8 +28,7 @@ export interface ClientOptions {
 
 const features = await loadFeatures();
 intervalsFollowClock();
-compose();
-await loadWindows();
+await composeForTests();
 
 /**
  * The whole client without a screen, with the demo world's tables and texts, and with its server in the same process:

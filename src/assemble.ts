@@ -1,0 +1,21 @@
+import { setClassFinder } from '#engine';
+import { App } from './core/App.ts';
+import { type Class, getClass, registerClasses } from './core/classes.ts';
+
+import './core/GroupBg.ts';
+
+/** A file `services.ts`: a room's or a feature's services by name, as functions that give them. */
+export type ServicesModule = Record<string, Parameters<typeof App.provide>[0]>;
+/** A feature's `index.ts` or `windows.ts`: its classes as an object, so that their names outlive the minifier. */
+export type FeatureModule = { default?: Record<string, Class> };
+
+/** Puts the client together; nothing starts yet. */
+export function assemble(services: Iterable<ServicesModule>, features: Iterable<FeatureModule>): void {
+  for (const module of services) for (const list of Object.values(module)) App.provide(list);
+  addFeatures(features);
+  setClassFinder(name => getClass(name) as ReturnType<Parameters<typeof setClassFinder>[0]>);
+}
+
+export function addFeatures(features: Iterable<FeatureModule>): void {
+  for (const { default: classes } of features) if (classes) registerClasses(classes);
+}
