@@ -1,18 +1,18 @@
 import type { ItemRow } from '#config/neighbours';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
-import type { Item } from '#proto/gen/bag';
 
 /** What the features know, as far as the shared windows and rules ask for it. */
 interface Models {
   RoleModel: { attrValue(attribute: number): number };
-  BagModel: { getItemNum(id: number): number; getItemsByType(bag: number): readonly Item[] };
   SysPreviewModel: { getSysPreview(sysId: number): { unsatisfiedCondIndex?: number } | null | undefined };
   MatchTrialModel: { getMatchTrialInfo(): object | null | undefined };
   PassCheckModel: { getPassInfo(): { passId: number } | null | undefined; getPassCoin(): number };
   ArenaModel: { getArenaCoin(past?: boolean): number };
   GuildModel: { getGuildCoin(): number };
   ScheduleModel: { getScheduleData(): { remainCnt: number } | null | undefined };
+  AchieveModel: { getIsVoucher(): boolean };
+  WeifareModel: { getPrivilegeCardInfo(): { weekCardDays: number; monthCardDays: number } | null | undefined };
   FirstChargeModel: { getFirstState(): number | undefined };
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
 }
@@ -34,9 +34,12 @@ interface Helpers {
   };
   BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
   ScheduleConfHelp: { getScheduleMiscConf(): { taskNumMax: number } };
-  WeifareConfHelp: { getMonthCardBuff(bonusId: number, card?: 0 | 1 | 2, parameter?: number): number };
+  WeifareConfHelp: {
+    /** Of the week card (1), the month card (2) or both (0), as far as they are running. */
+    getMonthCardBuff(bonusId: number, card?: 0 | 1 | 2, parameter?: number): number;
+    getPrivilegeCardConf(card: 1 | 2): { bonuses: { id: number; p: number[] }[] } | undefined;
+  };
   FetterConfHelp: { getManConf(id: number): ItemRow | undefined };
-  GmMgr: { isOpen: boolean };
 }
 
 /** A feature's model, or a part of one that isn't there yet. */

@@ -1,6 +1,6 @@
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import { StoreEvents } from '#common/events/StoreEvents';
 import { ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
-import { BaseModel } from '#core/BaseModel';
 import type { Goods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 
 declare module '#core/App' {
@@ -16,12 +16,7 @@ interface Store {
 }
 
 /** The stores' goods as the server has listed them, with what they cost now and how often they were bought. */
-export class StoreModel extends BaseModel {
-  /** With the store. */
-  static readonly UPDATE_STORE_PRICE = 'update_store_price';
-  /** With the numbers of discounts that this week has seen. */
-  static readonly UPDATE_STORE_DISCOUNT_INFO = 'UPDATE_STORE_DISCOUNT_INFO';
-
+export class StoreModel extends StoreEvents {
   private readonly stores = new Map<number, Store>();
 
   setGoodsList({ type, goodsList }: SGoodsList): void {
