@@ -14,7 +14,6 @@ const day = (count: number): Condition => ({ type: 2, param: [count] });
 const section = (id: number): Condition => ({ type: 3, param: [id] });
 const shops = (count: number): Condition => ({ type: 4, param: [count] });
 const cards = (count: number): Condition => ({ type: 5, param: [count] });
-const shopLevel = (shop: number, level: number): Condition => ({ type: 6, param: [shop, level] });
 
 /** How an opening is announced: with the button, with the picture of the game mode, with the system's own picture. */
 const BUTTON = 1;
@@ -35,7 +34,7 @@ const UNLOCKS: Record<
   [S.SCHEDULE]: row(BUTTON, section(4)),
   [S.GAME_BTN]: row(BUTTON, section(8)),
   [S.ARENA]: row(MODE, section(14)),
-  [S.BUSINESS_SCORE]: row(MODE, shopLevel(1, 10)),
+  [S.BUSINESS_SCORE]: row(MODE, shops(3)),
   [S.MATCH_TRIAL]: row(MODE, section(8), cards(1)),
   [S.TASKSYS]: row(PICTURE, section(5)),
   [S.DAY_TASK]: row(0, section(5)),

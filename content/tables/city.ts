@@ -1,0 +1,89 @@
+import type { Tables } from '#config/ConfigUtil';
+import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
+import type { SceneObjectConf } from '#config/rows/SceneObjectConf';
+import type { WayLineConfs } from '#config/rows/WayLineConfs';
+import { GET } from '../ids/ways.ts';
+
+/** The map from its left end to its right one, and the two lanes of its road. */
+const MAP = { width: 2160, leftLane: 996, rightLane: 1086 };
+const BEYOND = 460;
+const CAR = 1;
+
+const cars = (ending: string, first: number): SceneObjectConf[] =>
+  ['car_van', 'car_cab', 'car_mini', 'car_lilac', 'car_sky'].map((name, i) => ({
+    id: first + i,
+    name: name + ending,
+    speed: 110 + i * 15,
+  }));
+const toTheRight = cars('', 1);
+const toTheLeft = cars('_left', 11);
+const ids = (rows: readonly { id: number }[]) => rows.map(row => row.id);
+
+const LINES: WayLineConfs[] = [
+  {
+    line: 1,
+    type: CAR,
+    pointList: [
+      { x: MAP.width, y: MAP.leftLane },
+      { x: -BEYOND, y: MAP.leftLane },
+    ],
+    objIdList: ids(toTheLeft),
+  },
+  {
+    line: 2,
+    type: CAR,
+    // They let people cross.
+    pointList: [
+      { x: -BEYOND, y: MAP.rightLane },
+      { x: 540, y: MAP.rightLane, waitTime: 2500 },
+      { x: MAP.width, y: MAP.rightLane },
+    ],
+    objIdList: ids(toTheRight),
+  },
+];
+
+const look = (skinId: number, source: string, name: string, desc: string): AirshipSkinConf => ({
+  skinId,
+  name,
+  desc,
+  source,
+  gainWayId: skinId === 1 ? GET.story : GET.signIn,
+});
+
+const keyed = <T extends object>(rows: readonly T[], key: keyof T) =>
+  Object.fromEntries(rows.map(row => [row[key], row])) as Record<number, T>;
+
+export default {
+  AirshipSkinConf: keyed(
+    [
+      look(1, 'airship_1', '草莓泡泡号', '每天早上绕小城三圈，替大家看看天气。'),
+      look(2, 'airship_2', '独角兽号', '据说坐过它的人，当晚都会做好梦。'),
+      look(3, 'airship_3', '月亮船', '夜班飞行员的最爱，座位是软软的奶酪黄。'),
+    ],
+    'skinId',
+  ),
+  BannerSkinConf: keyed(
+    [
+      look(1, 'banner_1', '粉色缎带', '风一吹，就像在对整条街说早安。'),
+      look(2, 'banner_2', '花束横幅', '飘过花店时，老板娘会抬头数一数少了几朵。'),
+      look(3, 'banner_3', '雨后彩虹', '只要天上有它，雨伞都会卖不出去。'),
+    ],
+    'skinId',
+  ),
+  /** Those far away are small and slow. */
+  CloudObjectConf: {
+    1: { id: 1, layer: 1, res: ['cloud_5', 'cloud_6'], yArea: [40, 220], sArea: [6, 10], createArea: [30, 55] },
+    2: { id: 2, layer: 2, res: ['cloud_4', 'cloud_5'], yArea: [60, 300], sArea: [10, 16], createArea: [35, 60] },
+    3: { id: 3, layer: 3, res: ['cloud_2', 'cloud_3'], yArea: [30, 260], sArea: [16, 24], createArea: [40, 70] },
+    4: { id: 4, layer: 4, res: ['cloud_1', 'cloud_2'], yArea: [10, 160], sArea: [24, 36], createArea: [60, 90] },
+  },
+  CloudInitConf: {
+    1: { id: 1, initCount: 4, xArea: [60, 260], yArea: [40, 220], distanceArea: [320, 560] },
+    2: { id: 2, initCount: 3, xArea: [120, 500], yArea: [60, 300], distanceArea: [480, 700] },
+    3: { id: 3, initCount: 2, xArea: [80, 700], yArea: [30, 260], distanceArea: [700, 1000] },
+    4: { id: 4, initCount: 1, xArea: [300, 1300], yArea: [10, 160], distanceArea: [0] },
+  },
+  SceneObjCenterConf: { enterCarSpace: [9, 22], enterShipSpace: [20, 45] },
+  SceneObjectConf: keyed([...toTheRight, ...toTheLeft], 'id'),
+  WayLineConfs: keyed(LINES, 'line'),
+} satisfies Partial<Tables>;

@@ -1,0 +1,7 @@
+import type { Tables } from '#config/ConfigUtil';
+
+/** There are no tutorials yet. */
+export default {
+  NewGuideConf: {},
+  NewGuideInfoConf: {},
+} satisfies Partial<Tables>;

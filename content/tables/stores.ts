@@ -1,0 +1,88 @@
+import type { Tables } from '#config/ConfigUtil';
+import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+
+const item = (id: number, count = 1): Award => ({ type: K.ITEM, id, count });
+const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
+const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
+const coins = (type: K, count: number): Award => ({ type, id: 0, count });
+const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
+
+const A_DAY = 1;
+const A_WEEK = 2;
+
+type Limit = [period: number, count: number];
+type Goods = [goods: Award, price: Award, limit?: Limit, most?: number];
+
+/** The goods of a store by their place in its list, from 1. */
+const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
+  Object.fromEntries(
+    goods.map(([first, price, buyLimitCount, limitCount = buyLimitCount?.[1] ?? 99], i) => [
+      i + 1,
+      { id: i + 1, type, goods: [first], price, limitCount, isShow: 1, ...(buyLimitCount && { buyLimitCount }) },
+    ]),
+  );
+
+/** Single things, sold where they are missing: what `FastShopGoodsConf` calls them by is the order here. */
+const FAST: Goods[] = [
+  [money(V.diamond, 10), money(V.redDiamond, 1), undefined, 9999],
+  [item(1010), money(V.diamond, 30)],
+  [item(1011), money(V.diamond, 200), undefined, 1],
+  [item(1015), money(V.diamond, 20)],
+  [item(1016), money(V.diamond, 50), [A_DAY, 3]],
+];
+
+export default {
+  ShopGoodsConf: {
+    /** Wishes: one token, and the ten that cards make cheaper. */
+    1: store(1, [
+      [item(1010), money(V.diamond, 30), undefined, 999],
+      [item(1010, 10), money(V.diamond, 300)],
+    ]),
+    /** For course coins. */
+    3: store(3, [
+      [clothes(20014), coins(K.PASS_COIN, 1200), [A_WEEK, 1]],
+      [clothes(60014), coins(K.PASS_COIN, 400), [A_WEEK, 1]],
+      [clothes(70014), coins(K.PASS_COIN, 500), [A_WEEK, 1]],
+      [item(1010), coins(K.PASS_COIN, 80), [A_WEEK, 10]],
+      [item(2022), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
+      [item(2052), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
+    ]),
+    /** For arena coins. */
+    4: store(4, [
+      [clothes(20019), coins(K.ARENA_COIN, 1800), [A_WEEK, 1]],
+      [clothes(30019), coins(K.ARENA_COIN, 1200), [A_WEEK, 1]],
+      [clothes(10019), coins(K.ARENA_COIN, 900), [A_WEEK, 1]],
+      [frame(7), coins(K.ARENA_COIN, 3000), [A_WEEK, 1]],
+      [item(1015), coins(K.ARENA_COIN, 60), [A_DAY, 2]],
+      [item(2050), coins(K.ARENA_COIN, 90), [A_DAY, 5]],
+      [item(2019), coins(K.ARENA_COIN, 70), [A_DAY, 5]],
+    ]),
+    /** For guild coins. */
+    5: store(5, [
+      [clothes(20029), coins(K.GUILD_COIN, 1500), [A_WEEK, 1]],
+      [clothes(10029), coins(K.GUILD_COIN, 700), [A_WEEK, 1]],
+      [frame(10), coins(K.GUILD_COIN, 2000), [A_WEEK, 1]],
+      [item(1016), coins(K.GUILD_COIN, 100), [A_DAY, 1]],
+      [item(2018), coins(K.GUILD_COIN, 40), [A_DAY, 10]],
+      [item(2121), coins(K.GUILD_COIN, 80), [A_DAY, 3]],
+    ]),
+    7: store(7, FAST),
+    /** The supply for red diamonds. */
+    8: store(8, [
+      [item(1010, 5), money(V.redDiamond, 12), [A_DAY, 2]],
+      [item(1015, 5), money(V.redDiamond, 8), [A_DAY, 2]],
+      [coins(K.ACCELERATE_TIME, 7200), money(V.redDiamond, 6), [A_DAY, 3]],
+      [{ type: K.MONEY_PT, id: V.goldCoin, count: 4 * 3600 }, money(V.redDiamond, 5), [A_DAY, 3]],
+      [{ type: K.MONEY_PT, id: V.starCoin, count: 4 * 60 }, money(V.redDiamond, 5), [A_DAY, 3]],
+    ]),
+  },
+  FastShopGoodsConf: Object.fromEntries(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
+  ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
+  BusinessCommConf: {
+    capacityRadio: 12,
+    adAnalyseTimes: 7,
+    initAsset: [10052, 40052, 50052, 70052, 29003, 49007, 59007].map(clothes),
+  },
+} satisfies Partial<Tables>;

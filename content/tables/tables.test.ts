@@ -1,0 +1,85 @@
+import { readdirSync } from 'node:fs';
+import { beforeAll, expect, test } from 'vitest';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ConfigUtil, type Tables, table } from '#config/ConfigUtil';
+import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemData } from '#config/ItemData';
+import type { Award } from '#config/rows/Award';
+import { SystemInfo } from '#config/SystemInfo';
+
+const pictures = new Set<string>();
+
+async function load(folder: string): Promise<Record<string, unknown>> {
+  const directory = new URL(`../${folder}/`, import.meta.url);
+  const files = readdirSync(directory).filter(file => /(?<!\.test)\.ts$/.test(file));
+  const modules = await Promise.all(files.map(file => import(new URL(file, directory).href)));
+  return Object.assign({}, ...modules.map(module => module.default));
+}
+
+beforeAll(async () => {
+  ConfigUtil.getInstance().setTables((await load('tables')) as unknown as Tables);
+  for (const path of Object.keys(await load('pictures'))) pictures.add(`assets/${path}`);
+}, 60_000);
+
+/** Every reward and price, with the place where it stands. */
+function awardsIn(value: unknown, where: string): [string, Award][] {
+  if (!value || typeof value !== 'object') return [];
+  const inside = Object.entries(value).flatMap(([key, member]) => awardsIn(member, `${where}.${key}`));
+  const { type, id, count } = value as Award;
+  return [type, id, count].every(Number.isFinite) ? [[where, value as Award], ...inside] : inside;
+}
+
+const lacking = <T>(wanted: readonly T[], isThere: (one: T) => unknown) => wanted.filter(one => !isThere(one));
+
+test('everything that is given or paid exists and has its picture', () => {
+  const awards = awardsIn(ConfigUtil.getInstance().tables, '');
+  expect(awards.length).toBeGreaterThan(200);
+  expect(lacking(awards, ([, award]) => new ItemData(award).itemConfig)).toEqual([]);
+  const things = [
+    ...Object.values(table('ItemConf')).map(({ id }) => ({ type: 2, id })),
+    ...Object.values(table('HeadFrameConf')).map(({ id }) => ({ type: 16, id })),
+    ...Object.values(table('VirtualDataConf')).flatMap(rows => Object.values(rows)),
+  ];
+  expect(
+    lacking(things, ({ type, id }) =>
+      pictures.has(ItemConfHelp.getItemIcon(new ItemData({ type, id }).itemConfig, type)),
+    ),
+  ).toEqual([]);
+});
+
+test('ways lead somewhere', () => {
+  const items = [
+    ...Object.values(table('ItemConf')),
+    ...Object.values(table('VirtualDataConf')).flatMap(Object.values),
+  ];
+  expect(lacking(items, item => !item.getWayId || table('GetWayConf')[item.getWayId])).toEqual([]);
+  expect(lacking(items, item => !item.useWayId || table('UseWayConf')[item.useWayId])).toEqual([]);
+  const clothes = ClosetConfHelp.getClotheList();
+  expect(lacking(clothes, row => row.getWay.every(way => table('GetWayConf')[way]))).toEqual([]);
+});
+
+test('every system has its lock, which names what exists, and its button or picture for the announcement', () => {
+  const systems = Object.values(SystemInfo).filter(id => typeof id === 'number' && id <= 48) as SystemInfo[];
+  const buttons = [...Object.values(table('MainuiConf')), ...Object.values(table('ClosetPanelUIConf'))];
+  expect(lacking(systems, id => table('SysUnlockConfig')[id])).toEqual([]);
+  expect(
+    lacking(systems, id => {
+      const { isShowTips, unlockCond } = table('SysUnlockConfig')[id]!;
+      const isNamed = unlockCond.every(({ type, param }) => {
+        if (type === 1) return table('TaskConfig')[param[0]!];
+        return type !== 3 || table('PlotSectionConf')[param[0]!];
+      });
+      if (isShowTips === 1) return isNamed && buttons.some(button => button.sysId === id);
+      return isNamed && (isShowTips !== 3 || pictures.has(`assets/ui/sysOpen/sysOpen_icon_${id}.png`));
+    }),
+  ).toEqual([]);
+  const signs = buttons.flatMap(({ showIcon }) => ['', '2'].flatMap(off => [showIcon + off, `wb_${showIcon}${off}`]));
+  expect(lacking(signs, sign => pictures.has(`assets/ui/sysBtn/${sign}.png`))).toEqual([]);
+});
+
+test('the clothes that settings name can be worn', () => {
+  const { defaultCloths, dressUpClothes } = table('CreateRoleConf');
+  const { defaultSuit } = table('ClosetMiscConf');
+  expect(lacking([...defaultCloths, ...dressUpClothes, ...defaultSuit], id => table('ClosetConf')[id])).toEqual([]);
+  expect(lacking(Object.values(table('PlotChapterConf')), row => table('SuitConf')[row.suitId])).toEqual([]);
+});
