@@ -1,0 +1,129 @@
+import type { DisplayObject, Group, List, TabBar } from '#engine';
+import { type Children, color, role } from '#engine/skin';
+import type { ElementProps } from '#engine/skin/props';
+
+type Place = Pick<
+  ElementProps<DisplayObject>,
+  'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'verticalCenter' | 'width' | 'height' | 'x' | 'y'
+>;
+const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/**
+ * A surface to write on, with its content: a card on a page, a sunk well for slots within a card, glass over a scene. A
+ * card holds no card.
+ */
+export function Panel({ kind = 'card', children, ...props }: ElementProps<Group> & { kind?: PanelKind }) {
+  return (
+    <group {...props}>
+      <image source={`kit_json.${kind}`} {...ALL_SIDES} />
+      {children as Children}
+    </group>
+  );
+}
+export type PanelKind = 'card' | 'well' | 'glass' | 'card_raised' | 'card_on';
+
+/** The ground of a list row: the chosen one is lifted and edged in rose, where the skin has such a state. */
+export function RowGround({ chosen }: { chosen?: string }) {
+  return (
+    <image
+      source="kit_json.card"
+      {...ALL_SIDES}
+      when={chosen ? { [chosen]: { source: 'kit_json.card_on' } } : undefined}
+    />
+  );
+}
+
+/** The round sign at the left of a row, 80 px wide. */
+export function RowSign({ source, ...place }: Place & { source?: ElementProps<import('#engine').Image>['source'] }) {
+  return (
+    <group width={80} height={80} {...place}>
+      <image source="kit_json.disc" {...ALL_SIDES} />
+      <image source={source} width={54} height={54} horizontalCenter={0} verticalCenter={0} />
+    </group>
+  );
+}
+
+/** A heading within a page, between sparkles. */
+export function Heading({ text, ...place }: Place & { text: ElementProps<import('#engine').Label>['text'] }) {
+  return (
+    <group layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }} {...place}>
+      <image source="kit_json.line_title" />
+      <image source="kit_json.sparkle" width={18} height={18} />
+      <label style="heading" text={text} />
+      <image source="kit_json.sparkle" width={18} height={18} />
+      <image source="kit_json.line_title" scaleX={-1} />
+    </group>
+  );
+}
+
+/** A gold hairline between the parts of a card. */
+export function Hairline(place: Place) {
+  return <image source="kit_json.line" height={2} {...place} />;
+}
+
+/** What a list says while it is empty: a faded emblem, a line, and what helps. */
+export function EmptyState({
+  text,
+  emblem = 'bag',
+  children,
+  ...props
+}: ElementProps<Group> & { text: string; emblem?: string }) {
+  return (
+    <group layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }} {...props}>
+      <group width={160} height={160}>
+        <image source="kit_json.disc" {...ALL_SIDES} alpha={0.8} />
+        <image
+          source={`kit_json.emblem_${emblem}`}
+          width={96}
+          height={96}
+          horizontalCenter={0}
+          verticalCenter={0}
+          alpha={0.55}
+        />
+      </group>
+      <label style="body" textColor={role.textSoft} text={text} textAlign="center" />
+      {children as Children}
+    </group>
+  );
+}
+
+/**
+ * Tabs over a page: one of a few. `<Tabs id="tabBar" width={672} items={['全部', '系统']} />` gives a tab bar; the tabs
+ * share its width.
+ */
+export function Tabs({
+  id,
+  items,
+  width = 672,
+  ...place
+}: Place & { id: string; items?: ElementProps<TabBar>['items'] }) {
+  return (
+    <group width={width} height={72} {...place}>
+      <image source="kit_json.tabs_track" {...ALL_SIDES} />
+      <tabbar
+        id={id}
+        left={6}
+        right={6}
+        top={6}
+        bottom={6}
+        itemRendererSkinName="TabSkin"
+        itemRenderer="TabItem"
+        items={items}
+        layout={{ type: 'horizontal', horizontalAlign: 'justify', verticalAlign: 'justify' }}
+      />
+    </group>
+  );
+}
+
+/** A list that scrolls, with room for the shadows of its rows. */
+export function ScrollList({ id, scrollerId, ...list }: ElementProps<List> & { id: string; scrollerId?: string }) {
+  const { left, right, top, bottom, width, height, ...rest } = list;
+  return (
+    <scroller id={scrollerId} {...{ left, right, top, bottom, width, height }}>
+      <list id={id} layout={{ type: 'vertical', gap: 16, horizontalAlign: 'justify', ...PADDING }} {...rest} />
+    </scroller>
+  );
+}
+const PADDING = { paddingLeft: 24, paddingRight: 24, paddingTop: 8, paddingBottom: 24 };
+
+void color;
