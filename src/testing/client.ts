@@ -12,6 +12,7 @@ import { Game } from '#server/Game';
 import type { Player } from '#server/Player';
 import { Store } from '#server/Store';
 import { tables } from '#server/tables';
+import { initPlatform } from '../platform/platform.ts';
 import { composeForTests } from './compose.ts';
 import { logIn } from './logIn.ts';
 import { ServerLine } from './ServerLine.ts';
@@ -29,6 +30,7 @@ export interface ClientOptions {
 const features = await loadFeatures();
 intervalsFollowClock();
 await composeForTests();
+initPlatform();
 
 /**
  * The whole client without a screen, with the demo world's tables and texts, and with its server in the same process:

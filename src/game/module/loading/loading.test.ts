@@ -1,0 +1,85 @@
+import { beforeEach, expect, it } from 'vitest';
+import { App } from '#core/App';
+import { registerClasses } from '#core/classes';
+import { eLoadingStep } from '#core/eLoadingStep';
+import { Group } from '#engine';
+import { startClient, type TestClient } from '../../../testing/client.ts';
+import type { LoadingCtrl } from './LoadingCtrl.ts';
+import { LoadingModel } from './LoadingModel.ts';
+import type { LoadingView } from './LoadingView.ts';
+
+let game: TestClient;
+let ctrl: LoadingCtrl;
+let screen: LoadingView;
+let done: eLoadingStep[];
+beforeEach(async () => {
+  game = await startClient({ player: null });
+  ctrl = App.getCtrl('LoadingCtrl');
+  App.StageUtils.getStage().addChild(App.LayerManager.UI_LOADING);
+  screen = game.openWindow<LoadingView>('LoadingView');
+  done = [];
+  App.getModel('LoadingModel').addEventListen(
+    LoadingModel.EVENT_STEP_COMPLETED,
+    ({ step }: { step: eLoadingStep }) => done.push(step),
+    done,
+  );
+});
+
+it.each([
+  [eLoadingStep.loadingGameCfg, 1, 3, '游戏配置加载中33%'],
+  [eLoadingStep.unZip, 7, 11, '正在解压游戏配置 .'],
+  [eLoadingStep.unZip, 9, 11, '正在解压游戏配置 . . .'],
+  [eLoadingStep.unZip, 10, 11, '正在解压游戏配置'],
+  [eLoadingStep.loadingClothes, 1, 100, '等待服装数据..'],
+  [eLoadingStep.loadingClothes, 50, 100, '加载服装中50%'],
+  [eLoadingStep.createMainUI, 3, 10, '正在载入游戏场景 . .'],
+])('step %i at %i of %i says %s', (step, current, total, text) => {
+  ctrl.setProgress(step, current, total);
+  expect(screen.labProgress.text).toBe(text);
+});
+
+it('the first steps follow each other; the tables’ end comes from the tables', () => {
+  ctrl.setProgress(eLoadingStep.loadingGameCfg, 4, 4);
+  expect(screen.labProgress.text).toBe('配置加载完成');
+  game.pass(5000);
+  expect([done, screen.bar.value, screen.bar.maximum]).toEqual([[eLoadingStep.loadingGameCfg], 1000, 1100]);
+  ctrl.fakerLoadingCompeted(eLoadingStep.unZip);
+  game.pass(600);
+  expect([done.at(-1), screen.labProgress.text]).toEqual([eLoadingStep.unZip, '解压完毕']);
+  expect(screen.imgBird.x).toBe(554);
+});
+
+it('a player without a role waits for no outfit', () => {
+  ctrl.setProgress(eLoadingStep.loadingMainUiRes, 1, 1);
+  game.pass(1200);
+  expect(done).toEqual([eLoadingStep.loadingClothes, eLoadingStep.loadingMainUiRes, eLoadingStep.createMainUI]);
+  game.pass(700);
+  expect(game.window('LoadingView')).not.toBe(null);
+  game.pass(400);
+  expect(game.window('LoadingView')).toBe(null);
+});
+
+it('an outfit is dressed out of sight, for ten seconds at most', () => {
+  let dressed: object | null = null;
+  class AvatarDBEffect extends Group {
+    stopFrame(): void {}
+    recoverDbs(): void {
+      dressed = null;
+    }
+    constructor(data: object) {
+      super();
+      dressed = data;
+    }
+  }
+  registerClasses({ AvatarDBEffect });
+  Object.assign(App.models.LoginModel!, { getActorInfo: () => ({}) });
+  Object.assign(App.models.DressUpModel!, { data: null, getSuitClothes: () => [40052] });
+  ctrl.setProgress(eLoadingStep.loadingMainUiRes, 1, 1);
+  game.pass(1000);
+  expect(screen.labProgress.text).toBe('等待服装数据..');
+  Object.assign(App.models.DressUpModel!, { data: { suitId: 1 } });
+  game.pass(50);
+  expect([dressed, done]).toMatchObject([{ dbName: 'body', loopTime: -2 }, [eLoadingStep.loadingMainUiRes]]);
+  game.pass(9000);
+  expect([dressed, done.at(-1)]).toEqual([null, eLoadingStep.loadingClothes]);
+});
