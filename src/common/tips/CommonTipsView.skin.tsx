@@ -1,10 +1,10 @@
 import { role, skin } from '#engine/skin';
-import { MessageBox } from './MessageBox.tsx';
+import { Popup } from '../skins/frames.tsx';
 
 skin(
   'CommonTipsViewSkin',
   <skin>
-    <MessageBox>
+    <Popup>
       <label
         id="eTips"
         style="body"
@@ -18,6 +18,6 @@ skin(
       <button id="eTwoBtn" skinName="ComBtn3Skin" left={40} bottom={48} width={260} />
       <button id="eOneBtn" skinName="ComBtn2Skin" right={40} bottom={48} width={260} />
       <button id="eThreeBtn" skinName="ComBtn2Skin" horizontalCenter={0} bottom={48} width={260} />
-    </MessageBox>
+    </Popup>
   </skin>,
 );

@@ -1,10 +1,10 @@
 import { role, skin } from '#engine/skin';
-import { MessageBox } from './MessageBox.tsx';
+import { Popup } from '../skins/frames.tsx';
 
 function ConfirmSkin() {
   return (
     <skin states={['normal', 'pack']}>
-      <MessageBox>
+      <Popup>
         <group
           left={56}
           right={56}
@@ -25,7 +25,7 @@ function ConfirmSkin() {
           <label id="labCd" style="caption" textColor={role.textSoft} visible={false} />
         </group>
         <group id="btnGroup" horizontalCenter={0} bottom={48} layout={{ type: 'horizontal', gap: 20 }} />
-      </MessageBox>
+      </Popup>
     </skin>
   );
 }
