@@ -1,4 +1,5 @@
 import type { Scale9, SpriteData } from '../assets/sheetFormat.ts';
+import { type CanvasPen, newPen } from './canvas.ts';
 import type { Rect } from './Matrix.ts';
 
 /** What a browser can draw. */
@@ -81,15 +82,10 @@ export class Texture {
   }
 }
 
-let pen: OffscreenCanvasRenderingContext2D | null | undefined;
+let pen: CanvasPen | null | undefined;
 
 /** One pixel is enough: hits are rare, and a map of every picture's opacity would cost more than it saves. */
-function readingPen(): OffscreenCanvasRenderingContext2D | null {
-  if (pen === undefined) {
-    pen =
-      typeof OffscreenCanvas === 'undefined'
-        ? null
-        : new OffscreenCanvas(1, 1).getContext('2d', { willReadFrequently: true });
-  }
+function readingPen(): CanvasPen | null {
+  if (pen === undefined) pen = newPen(1, 1, { willReadFrequently: true });
   return pen;
 }

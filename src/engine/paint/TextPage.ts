@@ -1,10 +1,11 @@
 import { ExtensionType, extensions, type GlTexture, Texture, TextureSource } from 'pixi.js';
+import type { CanvasPen } from '../display/canvas.ts';
 import { Shelves, type Slot } from './Shelves.ts';
 
 /** Something drawn elsewhere that belongs into a slot. */
 interface Patch {
   slot: Slot;
-  pen: OffscreenCanvasRenderingContext2D;
+  pen: CanvasPen;
   x: number;
   y: number;
 }

@@ -1,3 +1,4 @@
+import { type CanvasPen, newPen } from '../display/canvas.ts';
 import type { StyledRun } from '../text/Label.ts';
 import type { Line } from '../text/layoutText.ts';
 import { cssFont } from '../text/TextMeter.ts';
@@ -15,10 +16,8 @@ export interface TextBlock {
 const BASELINE = 0.88;
 const BOARD = { width: 1024, height: 512 };
 
-type Pen = OffscreenCanvasRenderingContext2D;
-
 export function drawLines(
-  pen: Pen,
+  pen: CanvasPen,
   x: number,
   y: number,
   block: TextBlock,
@@ -41,14 +40,14 @@ export function drawLines(
   }
 }
 
-function outline(pen: Pen, run: StyledRun, text: string, x: number, y: number, ratio: number): void {
+function outline(pen: CanvasPen, run: StyledRun, text: string, x: number, y: number, ratio: number): void {
   if (run.stroke <= 0) return;
   pen.lineWidth = run.stroke * 2 * ratio;
   pen.strokeStyle = css(run.strokeColor);
   pen.strokeText(text, x, y);
 }
 
-function fill(pen: Pen, run: StyledRun, text: string, x: number, y: number, ratio: number, width: number): void {
+function fill(pen: CanvasPen, run: StyledRun, text: string, x: number, y: number, ratio: number, width: number): void {
   pen.fillStyle = css(run.color);
   pen.fillText(text, x, y);
   if (!run.underline) return;
@@ -62,7 +61,7 @@ function css(rgb: number): string {
 
 /** Where texts are drawn, one beside the other, before they go to the graphics card. */
 export class DrawingBoard {
-  private pen: Pen | null = null;
+  private pen: CanvasPen | null = null;
   private x = 0;
   private y = 0;
   private rowHeight = 0;
@@ -75,7 +74,7 @@ export class DrawingBoard {
   }
 
   /** An empty place, and a pen that draws nowhere else until its `restore`. */
-  take(width: number, height: number): { pen: Pen; x: number; y: number } {
+  take(width: number, height: number): { pen: CanvasPen; x: number; y: number } {
     const pen = this.penFor(width, height);
     if (this.x + width > pen.canvas.width) {
       this.x = 0;
@@ -99,19 +98,10 @@ export class DrawingBoard {
     this.rowHeight = 0;
   }
 
-  private penFor(width: number, height: number): Pen {
+  private penFor(width: number, height: number): CanvasPen {
     if (!this.pen || this.pen.canvas.width < width || this.pen.canvas.height < height) {
-      const canvas = newCanvas(Math.max(BOARD.width, width), Math.max(BOARD.height, height));
-      this.pen = canvas.getContext('2d') as Pen;
+      this.pen = newPen(Math.max(BOARD.width, width), Math.max(BOARD.height, height))!;
     }
     return this.pen;
   }
-}
-
-function newCanvas(width: number, height: number): OffscreenCanvas | HTMLCanvasElement {
-  if (typeof OffscreenCanvas !== 'undefined') return new OffscreenCanvas(width, height);
-  const canvas = document.createElement('canvas');
-  canvas.width = width;
-  canvas.height = height;
-  return canvas;
 }

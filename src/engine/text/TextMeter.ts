@@ -1,3 +1,5 @@
+import { newPen } from '../display/canvas.ts';
+
 /** What decides how wide a text is. */
 export interface Font {
   family: string;
@@ -27,16 +29,14 @@ export interface MeasuringPen {
 /** Measures with a canvas, at one size for all: advances grow with the size. */
 export class CanvasMeter implements TextMeter {
   private readonly known = new Map<string, Map<string, number>>();
+  /** Texts are measured character by character: the next is mostly of the same font. */
+  private last: { font: Font; widths: Map<string, number> } | null = null;
 
   constructor(private readonly pen: MeasuringPen) {}
 
   advance(character: string, font: Font): number {
-    const style = `${font.bold ? 'b' : ''}${font.italic ? 'i' : ''}${font.family}`;
-    let widths = this.known.get(style);
-    if (!widths) {
-      widths = new Map();
-      this.known.set(style, widths);
-    }
+    if (this.last?.font !== font) this.last = { font, widths: this.widthsOf(font) };
+    const { widths } = this.last;
     let width = widths.get(character);
     if (width === undefined) {
       this.pen.font = cssFont({ ...font, size: 100 });
@@ -49,6 +49,14 @@ export class CanvasMeter implements TextMeter {
 
   forget(): void {
     this.known.clear();
+    this.last = null;
+  }
+
+  private widthsOf({ bold, italic, family }: Font): Map<string, number> {
+    const style = `${bold}${italic}${family}`;
+    const widths = this.known.get(style) ?? new Map<string, number>();
+    this.known.set(style, widths);
+    return widths;
   }
 }
 
@@ -64,8 +72,8 @@ export const plainMeter: TextMeter = {
 };
 
 function firstMeter(): TextMeter {
-  const pen = typeof OffscreenCanvas === 'undefined' ? null : new OffscreenCanvas(1, 1).getContext('2d');
-  return pen ? new CanvasMeter(pen as MeasuringPen) : plainMeter;
+  const pen = newPen(1, 1);
+  return pen ? new CanvasMeter(pen) : plainMeter;
 }
 
 let meter: TextMeter | undefined;
