@@ -3,6 +3,7 @@ import type { SuitConf } from '#config/rows/SuitConf';
 import { GARMENTS, type Garment, garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { scatter } from '../art/heroine/line.ts';
 import { ATTRIBUTES, grippingName, movingName, TAGS, WEARING } from '../art/heroine/wearing.ts';
+import { comingAndGoing } from '../ids/closetSources.ts';
 import type { Tables } from '../types.ts';
 
 const attributeNumber = (name: (typeof ATTRIBUTES)[number]) => ATTRIBUTES.indexOf(name) + 1;
@@ -53,7 +54,7 @@ function closetRow(garment: Garment): ClosetConf {
     color: TAGS.colour.indexOf(colour) + 1,
     category: TAGS.style.indexOf(style) + 1,
     element: TAGS.motif.indexOf(motif) + 1,
-    getWay: [],
+    ...comingAndGoing(suit, quality),
   };
 }
 

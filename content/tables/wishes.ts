@@ -2,10 +2,9 @@ import type { Tables } from '#config/ConfigUtil';
 import { GoodsType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { WishRewardLibConf } from '#config/rows/WishRewardLibConf';
+import { isWished } from '../ids/closetSources.ts';
 import closet from './closet.ts';
 
-/** Suits that come with the first evening or are sold elsewhere. */
-const ELSEWHERE = [10052, 10014, 10019, 10029];
 /** The suits of this week and of the next one. */
 const THIS_WEEK = [10022, 10018];
 const NEXT_WEEK = [10023, 10021];
@@ -35,7 +34,7 @@ export default {
     },
   },
   WishRewardLibConf: {
-    1: library(clothes.filter(({ quality, suitId }) => quality >= 2 && !ELSEWHERE.includes(suitId))),
+    1: library(clothes.filter(({ quality, suitId }) => isWished(suitId, quality))),
     2: library(clothes.filter(({ suitId }) => THIS_WEEK.includes(suitId))),
   },
 } satisfies Partial<Tables>;

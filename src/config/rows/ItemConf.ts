@@ -28,6 +28,6 @@ export interface ItemConf {
   haveNoJump?: number;
   /** The drawing of a shop's product. */
   isWaresDrawing?: number;
-  /** A head picture ornament or another thing that belongs to this character. */
+  /** The character that it is about. */
   manId?: number;
 }
