@@ -1,5 +1,9 @@
+import { dirname, join } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
 import type { Browser, Page } from 'playwright-core';
 import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import { CanvasMeter, Label, setTextMeter } from '#engine';
 import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
 import type {} from './paint/page.ts';
 
@@ -212,6 +216,20 @@ test('text is as sharp as the screen, shared when it reads alike, and leaves not
   expect(seen).toMatchObject({ made: 1, changed: 2 });
   expect(seen.grays).toBeLessThanOrEqual(2);
   expect(seen.pixels).toBeLessThan(2_500_000);
+});
+
+test('Node breaks a text where the player sees it broken', async () => {
+  const text = '城市的夜晚灯火通明，她走过商店街，“这件裙子真好看！”她说。VIP 12,345 Latin words（括号）…都在。';
+  const inPage = await page.evaluate(text => {
+    const label = Object.assign(new kit.Label(text), { size: 23, width: 311 });
+    return { text: label.lines.map(line => line.pieces[0]!.text), width: label.textWidth };
+  }, text);
+  const fonts = dirname(fileURLToPath(import.meta.resolve('@fontsource/noto-sans-sc/package.json')));
+  GlobalFonts.registerFromPath(join(fonts, 'files/noto-sans-sc-chinese-simplified-400-normal.woff2'), 'test');
+  setTextMeter(new CanvasMeter(createCanvas(1, 1).getContext('2d')));
+  const label = Object.assign(new Label(text), { size: 23, width: 311, fontFamily: 'test' });
+  expect({ text: label.lines.map(line => line.pieces[0]!.text), width: label.textWidth }).toEqual(inPage);
+  setTextMeter(null);
 });
 
 test('of a long text only the part near the screen is in memory', async () => {
