@@ -1,7 +1,9 @@
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
 /** Both kinds run in Node; those in `e2e` drive a browser and take longer. */
 export default defineConfig({
+  plugins: [compileGlobsAnew()],
   test: {
     // Compiled sources are kept from run to run: a test of the whole client has hundreds.
     experimental: { fsModuleCache: true },
@@ -29,3 +31,13 @@ export default defineConfig({
     ],
   },
 });
+
+/** What a file finds by a pattern changes without it. Vitest itself overlooks patterns with type arguments. */
+function compileGlobsAnew(): Plugin {
+  return {
+    name: 'compile-globs-anew',
+    configureVitest({ experimental_defineCacheKeyGenerator }) {
+      experimental_defineCacheKeyGenerator(({ sourceCode }) => !sourceCode.includes('import.meta.glob') && undefined);
+    },
+  };
+}

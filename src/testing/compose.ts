@@ -2,11 +2,7 @@ import { assemble, type FeatureModule, type ServicesModule } from '../assemble.t
 
 const services = import.meta.glob<ServicesModule>('../**/services.ts');
 const features = import.meta.glob<FeatureModule>('../game/module/*/{index,windows}.ts');
-const others = import.meta.glob<object>([
-  '../{config,avatar,common}/**/*.ts',
-  '!../**/*.{test,bench}.ts',
-  '!../**/testing/*',
-]);
+const others = import.meta.glob(['../{config,avatar,common}/**/*.ts', '!../**/*.{test,bench}.ts', '!../**/testing/*']);
 
 /** As the client is put together; but a file that is broken is left out, and only the tests that need it fail. */
 export async function composeForTests(): Promise<void> {

@@ -5,9 +5,10 @@ import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
 import { tables } from '#server/tables';
 import { encodeArchive } from '#tools/world/archive';
+import type { Groups } from '../../content/types.ts';
 import { worldTexts } from './texts.ts';
 
-const groups = import.meta.glob<{ default: Record<string, string[]> }>('../../content/groups/*.ts', { eager: true });
+const groups = import.meta.glob<{ default: Groups }>('../../content/groups/*.ts', { eager: true });
 const FILES = join(import.meta.dirname, '../../content/files');
 
 /**

@@ -1,0 +1,3 @@
+import { TestMain } from './TestMain.ts';
+
+export default { TestMain };
