@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import { isOpen, model } from './neighbours.ts';
 import type { AchieveConf } from './rows/AchieveConf.ts';
@@ -51,3 +52,5 @@ export class AchieveConfHelp {
     return Object.values(table('AchieveConf')).some(({ id }) => AchieveConfHelp.getIsSucces(id, records.get(id)));
   }
 }
+
+registerClasses({ AchieveConfHelp });

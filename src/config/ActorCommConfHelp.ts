@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { ActorCommConf } from './rows/ActorCommConf.ts';
 
@@ -6,3 +7,5 @@ export class ActorCommConfHelp {
     return table('ActorCommConf');
   }
 }
+
+registerClasses({ ActorCommConfHelp });

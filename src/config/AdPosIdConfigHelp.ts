@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 
 export class AdPosIdConfigHelp {
@@ -8,3 +9,5 @@ export class AdPosIdConfigHelp {
     return (places?.[index] ?? places?.[0])?.adPosId ?? 0;
   }
 }
+
+registerClasses({ AdPosIdConfigHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import type { AirshipSkinConf } from './rows/AirshipSkinConf.ts';
 import type { BannerSkinConf } from './rows/BannerSkinConf.ts';
@@ -27,3 +28,5 @@ const lastBanner = derived(() => lastOf(table('BannerSkinConf')));
 function lastOf(skins: Record<number, { skinId: number }>): number {
   return Math.max(0, ...Object.values(skins).map(skin => skin.skinId));
 }
+
+registerClasses({ AirshipConfHelp });

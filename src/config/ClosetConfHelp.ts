@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from './getWays.ts';
 import { helper, model } from './neighbours.ts';
@@ -114,3 +115,5 @@ function suitState(id: number): number {
   if (!suit || (model('ClosetModel').getSuitNum?.(id) ?? 0) < suit.closetList.length) return 0;
   return suit.iSuit?.isAwarded ? 1 : 2;
 }
+
+registerClasses({ ClosetConfHelp });

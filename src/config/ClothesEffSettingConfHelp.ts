@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 
 /** The places that show her, as far as her clothes' effects are concerned. */
@@ -21,3 +22,5 @@ export class ClothesEffSettingConfHelp {
     return !!table('clothesEffSettingConf')[place]?.state;
   }
 }
+
+registerClasses({ ClothesEffSettingConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { CloudInitConf } from './rows/CloudInitConf.ts';
 import type { CloudObjectConf } from './rows/CloudObjectConf.ts';
@@ -15,3 +16,5 @@ export class CloudConfHelp {
     return table('CloudInitConf');
   }
 }
+
+registerClasses({ CloudConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { derived, table } from './ConfigUtil.ts';
 import type { CreateRoleConf } from './rows/CreateRoleConf.ts';
@@ -25,3 +26,5 @@ const bySlot = derived(() => {
   }
   return offered;
 });
+
+registerClasses({ CreateRoleConfHelp });

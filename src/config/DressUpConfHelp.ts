@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { type eClosetSlot, eClosetSlotName, eClotheType } from './closetTypes.ts';
 import { I18NUtil } from './I18NUtil.ts';
 
@@ -57,3 +58,5 @@ export class DressUpConfHelp {
     return `${I18NUtil.getInstance().find('DRESS_UP_MATCH')}${id}`;
   }
 }
+
+registerClasses({ DressUpConfHelp });

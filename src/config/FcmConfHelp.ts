@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { FcmConf } from './rows/FcmConf.ts';
 
@@ -6,3 +7,5 @@ export class FcmConfHelp {
     return table('FcmConf');
   }
 }
+
+registerClasses({ FcmConfHelp });

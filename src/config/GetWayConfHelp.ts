@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from './getWays.ts';
 import type { GetWayConf } from './rows/GetWayConf.ts';
@@ -20,3 +21,5 @@ export class GetWayConfHelp {
     return wayEntries(table('GetWayConf')[id]?.getway);
   }
 }
+
+registerClasses({ GetWayConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import { isOpen, model } from './neighbours.ts';
 import type { Award } from './rows/Award.ts';
@@ -50,3 +51,5 @@ const byLevel = derived(() => {
   }
   return gifts;
 });
+
+registerClasses({ GiftGameAwardConfHelp });

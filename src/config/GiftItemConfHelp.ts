@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { ItemGiftConf } from './rows/ItemGiftConf.ts';
 
@@ -7,3 +8,5 @@ export class GiftItemConfHelp {
     return table('ItemGiftConf')[itemId];
   }
 }
+
+registerClasses({ GiftItemConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import type { NewGuideConf } from './rows/NewGuideConf.ts';
 import type { NewGuideInfoConf } from './rows/NewGuideInfoConf.ts';
@@ -28,3 +29,5 @@ const byType = derived(() => {
   }
   return guides;
 });
+
+registerClasses({ GuideConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { HeadFrameConf } from './rows/HeadFrameConf.ts';
 
@@ -10,3 +11,5 @@ export class HeadFrameConfHelp {
     return Object.values(table('HeadFrameConf'));
   }
 }
+
+registerClasses({ HeadFrameConfHelp });

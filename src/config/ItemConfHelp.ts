@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import {
   RES_DIR_CARD_ICON,
   RES_DIR_CHECKNPC_ICON,
@@ -51,3 +52,5 @@ const DIRECTORIES: Record<number, string> = {
 function path(directory: string, icon: string | null | undefined): string {
   return icon ? `${directory}${icon}.png` : '';
 }
+
+registerClasses({ ItemConfHelp });

@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 
 export class MusicConfHelp {
@@ -6,3 +7,5 @@ export class MusicConfHelp {
     return table('MusicConf')[kind]![id]!.resName;
   }
 }
+
+registerClasses({ MusicConfHelp });

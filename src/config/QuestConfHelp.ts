@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import type { TaskConfig } from './rows/TaskConfig.ts';
 
@@ -13,3 +14,5 @@ export class QuestConfHelp {
 }
 
 const parents = derived(() => new Set(Object.values(table('TaskConfig')).map(task => task.parentId)));
+
+registerClasses({ QuestConfHelp });

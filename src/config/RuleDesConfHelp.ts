@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { RuleDesConf } from './rows/RuleDesConf.ts';
 
@@ -6,3 +7,5 @@ export class RuleDesConfHelp {
     return table('RuleDesConf')[id]!;
   }
 }
+
+registerClasses({ RuleDesConfHelp });

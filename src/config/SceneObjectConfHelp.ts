@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { SceneObjCenterConf } from './rows/SceneObjCenterConf.ts';
 import type { SceneObjectConf } from './rows/SceneObjectConf.ts';
@@ -25,3 +26,5 @@ export class SceneObjectConfHelp {
     return Object.values(table('WayLineConfs')).filter(row => row.type === type);
   }
 }
+
+registerClasses({ SceneObjectConfHelp });

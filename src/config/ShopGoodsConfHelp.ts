@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
 import type { ShopGoodsConf } from './rows/ShopGoodsConf.ts';
 import type { StoreMiscConf } from './rows/StoreMiscConf.ts';
@@ -40,3 +41,5 @@ const listed = derived(() =>
     ]),
   ),
 ) as () => Record<number, ShopGoodsConf[]>;
+
+registerClasses({ ShopGoodsConfHelp });

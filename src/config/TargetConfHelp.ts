@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { AchieveConf } from './rows/AchieveConf.ts';
 import type { Award } from './rows/Award.ts';
@@ -30,3 +31,5 @@ export class TargetConfHelp {
     };
   }
 }
+
+registerClasses({ TargetConfHelp });

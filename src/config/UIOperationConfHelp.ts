@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { ViewMgr } from '#core/ViewMgr';
 import { table } from './ConfigUtil.ts';
 import { isShown, model } from './neighbours.ts';
@@ -55,3 +56,5 @@ function shownLists(rows: Record<number, EntryConf>): EntryConf[][] {
   for (const list of lists) list?.sort((a, b) => b.order - a.order);
   return lists;
 }
+
+registerClasses({ UIOperationConfHelp });

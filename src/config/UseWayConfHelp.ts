@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from './getWays.ts';
 import type { UseWayConf } from './rows/UseWayConf.ts';
@@ -11,3 +12,5 @@ export class UseWayConfHelp {
     return wayEntries(table('UseWayConf')[id]?.useWay);
   }
 }
+
+registerClasses({ UseWayConfHelp });

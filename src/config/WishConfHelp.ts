@@ -1,3 +1,4 @@
+import { registerClasses } from '#core/classes';
 import { DateUtils } from '#core/DateUtils';
 import { GameLogic } from '#core/GameLogic';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
@@ -94,3 +95,5 @@ function groupTreasures(library: Record<number, WishRewardLibConf>): TreasureGro
   }
   return [...Object.values(suits), ...Object.values(singles)];
 }
+
+registerClasses({ WishConfHelp });

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
-import { registerClasses } from '#core/classes';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { ConfigUtil } from './ConfigUtil.ts';
 import { CreateRoleConfHelp } from './CreateRoleConfHelp.ts';
@@ -9,7 +8,6 @@ import type { ClosetConf } from './rows/ClosetConf.ts';
 import type { SuitConf } from './rows/SuitConf.ts';
 import { byId, garment } from './testing/closet.ts';
 
-registerClasses({ ClosetConfHelp, CreateRoleConfHelp });
 const suit = (id: number, quality = 3, mainAttr = 1) => ({ id, quality, mainAttr, name: `套${id}` }) as SuitConf;
 const clothes = [
   garment(20001, 2, { suitId: 901 }),

@@ -1,6 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '#core/App';
-import { registerClasses } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { ConfigUtil } from './ConfigUtil.ts';
@@ -97,5 +96,3 @@ test('ways to get and use things are named by themselves, their system or their 
   expect(texts(ClosetConfHelp.createGetWayList(20001))).toEqual(['祈愿', '祈 愿', '未知']);
   globalThis.AppVars = {};
 });
-
-registerClasses({ ClosetConfHelp });

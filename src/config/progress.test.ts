@@ -18,7 +18,6 @@ import { WishConfHelp } from './WishConfHelp.ts';
 const load = (tables: { [K in keyof Tables]?: unknown }) => ConfigUtil.getInstance().setTables(tables as Tables);
 const closed = new Set<number>();
 registerClasses({
-  GiftGameAwardConfHelp,
   GameWinManager: Object.assign(class {}, {
     getIsOpen: (id: number) => !closed.has(id),
     getIsShow: (id: number) => !closed.has(id),
