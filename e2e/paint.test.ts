@@ -102,12 +102,15 @@ describe('what stands on the stage is drawn as it lies there', () => {
         kit.put(kit.box('#ff0000', 500, 500), { x: -200, y: -200 }, group);
         const upright = kit.colors([305, 305], [300, 420]);
         group.rotation = 45;
-        return [...upright, ...kit.colors([300, 420], [305, 302], [395, 305])];
+        const turned = kit.colors([300, 420], [305, 302], [395, 305]);
+        const bar = kit.put(kit.box('#0000ff', 300, 300), { x: 400, y: 800 });
+        bar.mask = kit.put(kit.box('#000000', 100, 100), { x: 550, y: 850, rotation: 45 });
+        return [...upright, ...turned, ...kit.colors([550, 960], [600, 855])];
       },
-      [RED, WHITE, RED, WHITE, WHITE],
+      [RED, WHITE, RED, WHITE, WHITE, BLUE, WHITE],
     ],
     [
-      'a mask is followed with its rotation and mirroring, and covers a pie of its masked picture',
+      'a mask is followed with its rotation and mirroring, and shows itself only when it masks nothing',
       () => {
         const picture = kit.put(kit.box('#ff0000', 200, 200), { x: 100, y: 100 });
         const pie = kit.put(new kit.Shape(), { x: 200, y: 200, rotation: -90 });
@@ -118,11 +121,12 @@ describe('what stands on the stage is drawn as it lies there', () => {
         const left = kit.colors([250, 150], [150, 150]);
         pie.clear().sector(0, 0, 150, 0, 180);
         const more = kit.colors([150, 150], [150, 250]);
+        picture.removeFromParent();
+        const alone = kit.colors([150, 150]);
         picture.mask = null;
-        pie.removeFromParent();
-        return [...right, ...left, ...more, ...kit.colors([250, 250])];
+        return [...right, ...left, ...more, ...alone, ...kit.colors([150, 150])];
       },
-      [RED, WHITE, WHITE, WHITE, RED, RED, RED, RED],
+      [RED, WHITE, WHITE, WHITE, RED, RED, RED, WHITE, '#000000'],
     ],
     [
       'a progress bar under a growing rectangle; a mask without a place lies in its object',

@@ -179,11 +179,15 @@ export abstract class DisplayObject extends Emitter {
     return this._mask;
   }
   set mask(value: DisplayObject | null) {
-    if (this._mask === value) return;
-    if (this._mask) this._mask.masks = null;
-    this._mask = value;
+    const before = this._mask;
+    if (before === value) return;
     if (value?.masks) value.masks.mask = null;
+    this._mask = value;
+    if (before) before.masks = null;
     if (value) value.masks = this;
+    // What masks nothing shows itself again.
+    before?.changed(Dirty.LOOK);
+    value?.changed(Dirty.LOOK);
     this.changed(Dirty.LOOK);
   }
 

@@ -76,8 +76,9 @@ export class Follower {
     for (const filter of object.filters ?? []) own = combineTones(filter, own);
     // See-through silhouettes: the parts of a group must not show through each other.
     const asWhole = own !== null && object instanceof Group && !keepsAlpha(own);
-    this.filter(painted, asWhole ? own : null);
-    const tone = combineTones(inherited, asWhole ? null : own);
+    const all = combineTones(inherited, own);
+    this.filter(painted, asWhole ? all : null);
+    const tone = asWhole ? null : all;
     if (tone === painted.tone) return;
     painted.retone(tone);
     if (!(object instanceof Group)) return;
@@ -88,18 +89,19 @@ export class Follower {
   }
 
   private filter(painted: Painted, matrix: ColorMatrix | null): void {
-    if (!matrix && !painted.filter) return;
-    if (painted.filter) painted.view.removeEffect(painted.filter);
-    painted.filter?.destroy();
+    const { filter, view } = painted;
+    if ((filter?.matrix ?? null) === matrix) return;
+    if (filter) view.removeEffect(filter.effect);
+    filter?.effect.destroy();
     painted.filter = null;
     if (!matrix) return;
-    const filter = new ColorMatrixFilter();
-    filter.matrix = [...matrix] as typeof filter.matrix;
-    filter.resolution = 'inherit';
-    const effect = new FilterEffect();
-    effect.filters = [filter];
-    painted.filter = new DetourEffect(effect);
-    painted.view.addEffect(painted.filter);
+    const colors = new ColorMatrixFilter();
+    colors.matrix = [...matrix] as typeof colors.matrix;
+    colors.resolution = 'inherit';
+    const inner = new FilterEffect();
+    inner.filters = [colors];
+    painted.filter = { matrix, effect: new DetourEffect(inner) };
+    view.addEffect(painted.filter.effect);
   }
 
   private mask(painted: Painted): void {

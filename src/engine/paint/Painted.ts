@@ -31,7 +31,7 @@ export class Painted {
   masking: Masking | null = null;
   clip: ClipEffect | null = null;
   /** Colours that must be changed when the whole object has been drawn. */
-  filter: Effect | null = null;
+  filter: { matrix: ColorMatrix; effect: Effect } | null = null;
   /** Opacity that comes from the tone. */
   protected toneAlpha = 1;
   private turned = false;
@@ -53,8 +53,14 @@ export class Painted {
   }
 
   look(): void {
-    this.view.visible = this.object.visible;
-    this.view.alpha = this.object.alpha * this.toneAlpha;
+    const { object, view } = this;
+    const isMask = object.masks !== null;
+    view.visible = object.visible && (object.alpha > 0 || isMask);
+    view.alpha = object.alpha * this.toneAlpha;
+    if (view.includeInBuild !== isMask) return;
+    view.includeInBuild = !isMask;
+    view.measurable = !isMask;
+    view._markStructureAsChanged();
   }
 
   /** The content, its size or its colours have changed. */
@@ -67,7 +73,7 @@ export class Painted {
   destroy(): void {
     this.masking?.destroy();
     this.clip?.destroy();
-    this.filter?.destroy();
+    this.filter?.effect.destroy();
     this.view.destroy();
   }
 }

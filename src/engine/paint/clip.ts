@@ -37,6 +37,7 @@ export class ClipEffect implements Effect {
   }
 
   makeStencil(): void {
+    if (this.stencil) return;
     const drawn = this.owner.addChild(new Graphics());
     this.stencil = { drawn, mask: new StencilMask({ mask: drawn }) };
     this.setRect(this.rect);
@@ -93,7 +94,9 @@ class ClipPipe {
 
   /** Draws, and once more where a clip was no longer what it was taken for. */
   render(options: RenderOptions): void {
-    // The renderer fills in what is missing.
+    // A frame that broke off may have left some.
+    this.boxes.length = 0;
+    // The renderer fills in what is missing: it gets a copy.
     this.renderer.render({ ...options });
     if (this.turned.size === 0) return;
     for (const clip of this.turned) clip.makeStencil();

@@ -24,7 +24,6 @@ export class Masking {
     if (this.kind === 'rect') {
       this.effect = new ClipEffect(maskView);
       this.follow();
-      hide(maskView, true);
     } else if (this.kind === 'shape') this.effect = new StencilMask({ mask: maskView });
     else {
       masked.setMask({ channel: 'alpha' });
@@ -45,13 +44,9 @@ export class Masking {
   destroy(): void {
     if (!this.masked.destroyed) this.masked.removeEffect(this.effect);
     this.effect.destroy();
-    if (!this.maskView.destroyed) hide(this.maskView, false);
+    // The renderer shows it again, though it may still be a mask: of an object that has just left the stage.
+    if (!this.maskView.destroyed) this.maskView.includeInBuild = this.mask.masks === null;
   }
-}
-
-function hide(mask: Container, hidden: boolean): void {
-  mask.includeInBuild = !hidden;
-  mask.measurable = !hidden;
 }
 
 function kindOf(mask: DisplayObject): Kind {
