@@ -1,15 +1,17 @@
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import type { Answer, Feature, Start } from './feature.ts';
+import { nameError } from './names.ts';
 import { type Link, Player } from './Player.ts';
 import type { PlayerFile, Store } from './Store.ts';
-import { seconds } from './time.ts';
+import { DAY, seconds } from './time.ts';
 import { isTokenOf } from './tokens.ts';
 
-/** Why a name is refused. */
-const NameError = { Taken: -6, Invalid: -12, Short: -16, Long: -17 } as const;
 const SURNAMES = [...'林苏顾沈叶白温江许宋夏安'];
 const NAMES = ['小满', '知夏', '初晴', '念念', '星眠', '清欢', '若棠', '听雨', '南枝', '云舒', '拾柒', '青禾'];
+
+/** For so long have those played who don't begin anew. */
+const WEEKS = 40 * DAY;
 
 /** One running game world. It knows players and messages, not sockets: tests talk to it directly. */
 export class Game {
@@ -37,7 +39,7 @@ export class Game {
   }
 
   create(account: string, name: string, start: Start): PlayerFile {
-    const file = this.store.add(account, name, seconds());
+    const file = this.store.add(account, name, seconds() - (start === 'played' ? WEEKS : 0));
     this.complete(file, start);
     this.store.save(file);
     return file;
@@ -54,7 +56,7 @@ export class Game {
   enter(file: PlayerFile, link: Link): Player {
     this.online.get(file.actorId)?.link.close();
     this.complete(file, 'new');
-    const player = new Player(file, link);
+    const player = new Player(file, link, this);
     this.online.set(file.actorId, player);
     return player;
   }
@@ -123,7 +125,9 @@ export class Visitor {
     const list = this.game.store.ofAccount(account);
     return {
       last: list[0]?.actorId ?? 0,
-      list: list.map(({ actorId, name }) => ({ actorId, name, head: 1, level: 1, fight: 0, headFrame: 0 })),
+      list: list.map(({ actorId, name, state: { role } }) => {
+        return { actorId, name, head: role?.head ?? 1, level: 1, fight: 0, headFrame: role?.headFrame ?? 1 };
+      }),
     };
   }
 
@@ -131,12 +135,7 @@ export class Visitor {
     const own = this.game.store.ofAccount(account)[0];
     // A reply that got lost: the client asks again and finds its player.
     if (own) return { actorId: own.actorId, errorCode: 0 };
-    const length = [...name].length;
-    let errorCode = 0;
-    if (length < 2) errorCode = NameError.Short;
-    else if (length > 7) errorCode = NameError.Long;
-    else if (!/^[\p{L}\p{N}]+$/u.test(name)) errorCode = NameError.Invalid;
-    else if (this.game.store.isNameTaken(name)) errorCode = NameError.Taken;
+    const errorCode = nameError(name, this.game.store);
     if (errorCode) return { actorId: 0, errorCode };
     return { actorId: this.game.create(account, name, 'new').actorId, errorCode: 0 };
   }

@@ -1,6 +1,7 @@
 import type { Fields } from '#proto/message';
 import type { PushEntry } from '#proto/ProtoMapEntry';
 import type { PlayerState } from './feature.ts';
+import type { Game } from './Game.ts';
 import type { PlayerFile } from './Store.ts';
 
 /** The way to the player's client. */
@@ -14,6 +15,8 @@ export class Player {
   constructor(
     readonly file: PlayerFile,
     readonly link: Link,
+    /** The world, with all other players. */
+    readonly game: Game,
   ) {}
 
   get actorId(): number {

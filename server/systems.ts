@@ -1,13 +1,46 @@
-/** The game's systems that are built and open to everybody, by their ids. The rest stay hidden in the client. */
-const OPEN: number[] = [];
+import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
+import type { SystemInfo } from '#config/SystemInfo';
+import type { SSysPreview } from '#proto/gen/actor';
+import type { Player } from './Player.ts';
+import { tables } from './tables.ts';
+import { DAY, seconds } from './time.ts';
 
-/** As the client is told: ids 1 to 32 are the bits of the first mask, 33 to 64 those of the second. */
-export function openSystems(): [number, number] {
-  let low = 0;
-  let high = 0;
-  for (const id of OPEN) {
-    if (id <= 32) low |= 1 << (id - 1);
-    else high |= 1 << (id - 33);
-  }
-  return [low, high];
+/** The game's systems that are built: the feature behind one adds it. All others stay hidden in the client. */
+export const built = new Set<SystemInfo>();
+
+/** Whether the player has met a condition, by its kind in `SysUnlockConfig`: the feature that knows adds it. */
+export const conditions = new Map<number, (player: Player, param: readonly number[]) => boolean>();
+
+const DAYS = 2;
+conditions.set(DAYS, (player, [day]) => daysOf(player) >= day!);
+
+/** As the client is told: systems 1 to 32 are the bits of the first mask, 33 to 64 those of the second. */
+export function openSystems(player: Player): [number, number] {
+  const masks: [number, number] = [0, 0];
+  for (const id of built) if (!unmet(player, id)) masks[id > 32 ? 1 : 0] |= 1 << ((id - 1) % 32);
+  return masks;
+}
+
+/** The systems that are still closed to the player, each with the number of the condition that is in the way. */
+export function previews(player: Player): SSysPreview[] {
+  return [...built]
+    .map(sysId => ({ sysId, unsatisfiedCondIndex: unmet(player, sysId) }))
+    .filter(preview => preview.unsatisfiedCondIndex > 0);
+}
+
+/** 0 when the system is open, else the number of the first condition that isn't met. */
+function unmet(player: Player, sysId: SystemInfo): number {
+  const rows = tables().SysUnlockConfig as Record<number, SysUnlockConfig> | undefined;
+  const { unlockCond = [] } = rows?.[sysId] ?? {};
+  return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;
+}
+
+/** As long as nobody knows about a kind of condition, those who have played for a week have met it. */
+function isMet(player: Player, type: number, param: readonly number[]): boolean {
+  return conditions.get(type)?.(player, param) ?? daysOf(player) > 7;
+}
+
+/** The day on which somebody begins is her first. */
+function daysOf(player: Player): number {
+  return Math.floor((seconds() - player.file.createdAt) / DAY) + 1;
 }

@@ -10,3 +10,8 @@ export function isTokenOf(account: string, token: string, secret: string): boole
   const given = Buffer.from(token);
   return expected.length === given.length && timingSafeEqual(expected, given);
 }
+
+/** Under this signature the web back end takes a picture of the player in these clothes. */
+export function headJobSign(actorId: number, clothesIds: readonly number[], secret: string): string {
+  return tokenFor(`head ${actorId} ${clothesIds}`, secret);
+}

@@ -1,7 +1,7 @@
 import { createServer, type Server } from 'node:http';
 import { preparePlayer } from './accounts.ts';
 import type { Game } from './Game.ts';
-import { tokenFor } from './tokens.ts';
+import { headJobSign, tokenFor } from './tokens.ts';
 
 /** The operator's side beside the game itself. Each answers a path below the platform id with JSON. */
 export type Page = (query: URLSearchParams, game: Game) => object | Promise<object>;
@@ -42,7 +42,11 @@ function pages(ports: Addresses): Record<string, Page> {
     '/api/notice': () => [],
     '/api': () => ({ code: 0, data: {} }),
     '/payment/createOrder': () => ({ code: 0, data: {} }),
-    '/head/addJob': () => ({ code: 200 }),
+    '/head/addJob': (query, game) => {
+      const clothes = (query.get('job') ?? '').match(/-?\d+/g) ?? [];
+      const sign = headJobSign(Number(query.get('token')), clothes.map(Number), game.store.secret);
+      return { code: query.get('sign') === sign ? 200 : 403 };
+    },
     '/cdk/exchange': query => {
       const text = CODES.get((query.get('cdkey') ?? '').toUpperCase());
       return text ? { code: 0, msg: text } : { code: 1, msg: '兑换码不存在' };

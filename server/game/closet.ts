@@ -1,9 +1,11 @@
+import { eItemType } from '#config/itemTypes';
+import type { ClosetConf } from '#config/rows/ClosetConf';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { ClosetConf } from '../../src/config/rows/ClosetConf.ts';
-import { feature, on } from '../feature.ts';
+import { keepers } from '../belongings.ts';
+import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { tables } from '../tables.ts';
-import { seconds } from '../time.ts';
+import { DAY, seconds } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -39,6 +41,15 @@ const FIRST_OUTFIT = [10052, 40052, 50052, 70052];
 /** 101 and 102 come with the privilege cards. */
 const PLAN_IDS = [1, 2, 3, 4, 101, 102];
 
+/** After some weeks: the suits that she has saved, under her own names, and those that she still dreams of. */
+const SAVED_SUITS: Record<number, [suitId: number, name: string]> = {
+  1: [10020, '花园下午茶'],
+  2: [10006, '今天有小测'],
+  3: [10009, '去看海'],
+  4: [10018, ''],
+};
+const MISSING_SUITS = [10022, 10024, 10025, 10054];
+
 const DRESS = 2;
 const TOP = 4;
 const BOTTOM = 5;
@@ -49,12 +60,7 @@ const conf = (): Record<number, ClosetConf> => tables().ClosetConf as Record<num
 export default feature({
   name: 'closet',
   order: 50,
-  create: start => {
-    const ids = start === 'new' ? FIRST_PIECES : Object.keys(conf()).map(Number);
-    const pieces = ids.filter(id => conf()[id]).map(id => piece(id, start === 'new' ? 1 : 0));
-    const plans = PLAN_IDS.map(id => ({ id, suitName: '', clotheIds: id === 1 ? FIRST_OUTFIT : [] }));
-    return { pieces, plans, worn: 1 };
-  },
+  create: start => ({ pieces: firstPieces(start), plans: PLAN_IDS.map(id => firstPlan(start, id)), worn: 1 }),
 
   enter(player) {
     player.push(ProtoMap.closetInitList, { list: player.state('closet').pieces });
@@ -102,23 +108,41 @@ export function pushPlans(player: Player): void {
 }
 
 /** How the client shows a new piece. */
-export const Source = { Popup: 0, SuitToast: 11, Silent: 15 } as const;
+const Source = { Popup: 0, Silent: 15 } as const;
 
-export function givePiece(player: Player, id: number, source: number = Source.Popup): void {
-  if (!conf()[id]) return;
-  const owned = find(player, id);
-  if (owned) {
-    owned.count++;
-    player.push(ProtoMap.closetUpdate, owned);
-    return;
+keepers.set(eItemType.CLOTHES, {
+  count: (player, id) => find(player, id)?.count ?? 0,
+  change(player, id, by, silent) {
+    if (!conf()[id]) return;
+    const { pieces } = player.state('closet');
+    const owned = find(player, id);
+    const clothe = owned ?? { id, count: 0, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 };
+    clothe.count += by;
+    if (!owned) pieces.push(clothe);
+    if (by > 0) player.push(ProtoMap.closetNew, { clothe, source: silent ? Source.Silent : Source.Popup });
+    else player.push(ProtoMap.closetUpdate, clothe);
+  },
+});
+
+function firstPieces(start: Start): Piece[] {
+  if (start === 'new') {
+    const ids = FIRST_PIECES.filter(id => conf()[id]);
+    return ids.map(id => ({ id, count: 1, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 }));
   }
-  const clothe = piece(id, 1);
-  player.state('closet').pieces.push(clothe);
-  player.push(ProtoMap.closetNew, { clothe, source });
+  const rows = Object.values(conf()).filter(row => !MISSING_SUITS.includes(row.suitId));
+  return rows.map(({ id, quality }) => {
+    // Some come from today, and of the plain ones she has several.
+    const days = (id * 7) % 40;
+    const isNew = Number(days === 0);
+    const count = quality < 3 ? 1 + (id % 4) : 1;
+    return { id, count, dressUpStatus: isNew, addTime: seconds() - days * DAY, illuStatus: isNew };
+  });
 }
 
-function piece(id: number, fresh: number): Piece {
-  return { id, count: 1, dressUpStatus: fresh, addTime: seconds(), illuStatus: fresh };
+function firstPlan(start: Start, id: number): Plan {
+  const [suitId, suitName] = (start === 'played' && SAVED_SUITS[id]) || [0, ''];
+  const suit = Object.values(conf()).filter(row => suitId && row.suitId === suitId);
+  return { id, suitName, clotheIds: suit.length ? suit.map(row => row.id) : id === 1 ? FIRST_OUTFIT : [] };
 }
 
 function find(player: Player, id: number): Piece | undefined {

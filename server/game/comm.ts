@@ -3,7 +3,6 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { givePiece, Source } from './closet.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -31,11 +30,4 @@ export default feature({
       else tell(player, '今日次数已用完');
     }),
   ],
-});
-
-keepers.set(eItemType.CLOTHES, {
-  count: (player, id) => player.state('closet').pieces.find(piece => piece.id === id)?.count ?? 0,
-  change(player, id, by, silent) {
-    for (let i = 0; i < by; i++) givePiece(player, id, silent ? Source.Silent : Source.Popup);
-  },
 });

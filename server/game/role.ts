@@ -1,9 +1,9 @@
 import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
-import type { Player } from '../Player.ts';
 import { openSystems } from '../systems.ts';
 import { seconds } from '../time.ts';
+import { tellWho } from './profile.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -32,13 +32,13 @@ export interface RoleState {
 
 const OPENED_AT = new Date(2026, 2, 20).getTime();
 
-/** Who the player is: attributes, settings, the client's flags. The client waits for these first. */
+/** What the player has and wants: attributes, settings, the client's flags. The client waits for these first. */
 export default feature({
   name: 'role',
   order: -10,
   create: start => ({
     head: 1,
-    headFrame: 0,
+    headFrame: start === 'new' ? 1 : 2,
     sign: start === 'new' ? '' : '今天也要穿得开心',
     diamond: start === 'new' ? 100 : 2480,
     redDiamond: start === 'new' ? 0 : 60,
@@ -58,7 +58,7 @@ export default feature({
     player.push(ProtoMap.actorServerTime, { serverTime: seconds() });
     player.push(ProtoMap.commSClientData, { data: role.clientData });
     player.push(ProtoMap.actorSSettings, { settings: role.settings });
-    const [low, high] = openSystems();
+    const [low, high] = openSystems(player);
     player.push(ProtoMap.actorInit, {
       propSet: [role.diamond, role.starCoin, role.charm, role.grace, role.lively, low, high, role.redDiamond],
       propSetDouble: [role.starCoinSpeed, role.goldCoin, role.goldCoinSpeed],
@@ -75,18 +75,5 @@ export default feature({
       player.state('role').settings = settings;
       player.push(ProtoMap.actorSSettings, { settings });
     }),
-    on(ProtoMap.actorUpdateSign, (player, { sign }) => {
-      player.state('role').sign = sign.slice(0, 60);
-      tellWho(player);
-    }),
-    on(ProtoMap.actorUpdateHead, player => {
-      player.state('role').head++;
-      tellWho(player);
-    }),
   ],
 });
-
-function tellWho(player: Player): void {
-  const { head, sign, headFrame } = player.state('role');
-  player.push(ProtoMap.actorUpdateActor, { name: player.file.name, head, sign, headFrame });
-}

@@ -1,0 +1,111 @@
+import { eItemType } from '#config/itemTypes';
+import type { ActorCommConf } from '#config/rows/ActorCommConf';
+import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import { SystemInfo } from '#config/SystemInfo';
+import type { HeadFrame } from '#proto/gen/actor';
+import { ProtoMap } from '#proto/ProtoMap';
+import { keepers, pay, tell } from '../belongings.ts';
+import { feature, on } from '../feature.ts';
+import { nameError } from '../names.ts';
+import type { Player } from '../Player.ts';
+import type { PlayerFile } from '../Store.ts';
+import { built } from '../systems.ts';
+import { tables } from '../tables.ts';
+import { DAY, seconds } from '../time.ts';
+import { headJobSign } from '../tokens.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    profile: ProfileState;
+  }
+}
+
+export interface ProfileState {
+  /** The head frames that she owns; those with an end are lent. */
+  frames: HeadFrame[];
+}
+
+const SIGN_LENGTH = 30;
+const REFUSALS: Record<number, string> = {
+  [-6]: '这个名字已经有人用了',
+  [-12]: '名字里有不能使用的字符',
+  [-16]: '名字太短了',
+  [-17]: '名字太长了',
+};
+
+built.add(SystemInfo.FEEDBACK);
+
+/** How the player appears to others: name, signature, head and frame. */
+export default feature({
+  name: 'profile',
+  create(start) {
+    const lent = (headFrame: number, days: number) => ({ headFrame, endTime: seconds() + days * DAY });
+    const kept = (headFrame: number) => ({ headFrame, endTime: 0 });
+    return { frames: start === 'new' ? [kept(1)] : [...[1, 2, 3, 4].map(kept), lent(7, 12), lent(8, 3), lent(11, -2)] };
+  },
+
+  enter: tellFrames,
+
+  requests: [
+    on(ProtoMap.actorRename, (player, { name }) => {
+      const refusal = REFUSALS[nameError(name, player.game.store)];
+      if (refusal) return tell(player, refusal);
+      const { renameItemId: id } = tables().ActorCommConf as ActorCommConf;
+      if (!pay(player, { type: eItemType.ITEM, id, count: 1 })) return tell(player, '改名卡不足');
+      player.file.name = name;
+      tellWho(player);
+    }),
+    on(ProtoMap.actorUpdateSign, (player, { sign }) => {
+      if (!sign || sign.length > SIGN_LENGTH) return;
+      player.state('role').sign = sign;
+      tellWho(player);
+    }),
+    on(ProtoMap.actorUpdateHead, player => {
+      player.state('role').head++;
+      tellWho(player);
+    }),
+    on(ProtoMap.actorUpdateHeadFrame, (player, { headFrame }) => {
+      const frame = player.state('profile').frames.find(owned => owned.headFrame === headFrame);
+      if (!frame || (frame.endTime && frame.endTime <= seconds())) return tell(player, '头像框已过期');
+      player.state('role').headFrame = headFrame;
+      tellWho(player);
+    }),
+    on(ProtoMap.actorHeadImgSign, (player, { clothesIds }) => ({
+      sign: headJobSign(player.actorId, clothesIds, player.game.store.secret),
+    })),
+    on(ProtoMap.actorActorInfo, (player, { actorId }) => {
+      const other = player.game.store.byId(actorId);
+      return other ? cardOf(other) : {};
+    }),
+  ],
+});
+
+keepers.set(eItemType.HEAD_FRAME, {
+  count: (player, id) => Number(player.state('profile').frames.some(({ headFrame }) => headFrame === id)),
+  change(player, id) {
+    const row = (tables().HeadFrameConf as Record<number, HeadFrameConf>)[id];
+    if (!row) return;
+    const { frames } = player.state('profile');
+    const others = frames.filter(({ headFrame }) => headFrame !== id);
+    const endTime = row.time && seconds() + row.time;
+    player.state('profile').frames = [...others, { headFrame: id, endTime }];
+    tellFrames(player);
+  },
+});
+
+/** Tells the player what others see of her. */
+export function tellWho(player: Player): void {
+  const { head, sign, headFrame } = player.state('role');
+  player.push(ProtoMap.actorUpdateActor, { name: player.file.name, head, sign, headFrame });
+}
+
+function tellFrames(player: Player): void {
+  player.push(ProtoMap.actorHeadFrameList, { list: player.state('profile').frames });
+}
+
+function cardOf({ actorId, name, state }: PlayerFile) {
+  const { head, sign, headFrame } = state.role!;
+  const { pieces, plans, worn } = state.closet!;
+  const clotheIds = plans.find(plan => plan.id === worn)?.clotheIds ?? [];
+  return { actorId, name, head, sign, headFrame: `${headFrame}`, collectionCount: pieces.length, clotheIds };
+}
