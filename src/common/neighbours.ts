@@ -11,7 +11,11 @@ interface Models {
   ArenaModel: { getArenaCoin(past?: boolean): number };
   GuildModel: { getGuildCoin(): number };
   ScheduleModel: { getScheduleData(): { remainCnt: number } | null | undefined };
-  AchieveModel: { getIsVoucher(): boolean };
+  AchieveModel: {
+    getIsVoucher(): boolean;
+    /** The incomes that the player's stores are measured by. */
+    getMaxPt(): { goldMaxPT: number; starMaxPT: number } | null | undefined;
+  };
   WeifareModel: { getPrivilegeCardInfo(): { weekCardDays: number; monthCardDays: number } | null | undefined };
   FirstChargeModel: { getFirstState(): number | undefined };
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
@@ -24,6 +28,8 @@ interface PlotSection {
 
 /** The features' helpers for their tables, and the like. */
 interface Helpers {
+  /** What the tutorial's present step wants: a tap (1), a long press (2), a scroll (3); 0 when no step runs. */
+  NewGuideMgr: { getCurrOperationType: number };
   PassCheckConfHelp: { getPassConf(passId: number): { startTime: string; endTime: string } | undefined };
   CommodityShopConfHelp: { getIsShow(): boolean };
   BeginnerLoginConfHelp: { getIsShow(): boolean };

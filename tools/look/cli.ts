@@ -51,7 +51,8 @@ await openClient(page, script);
 lap('opened');
 
 const names = values.all ? await page.evaluate(() => look.names()) : positionals;
-if (!names.length) console.log(`Name a window, a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
+if (!names.length)
+  console.log(`Name a window, a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
 const shots: Shot[] = [];
 for (const name of names) {
   const shot = await take(page, { name, state: values.state, args: values.args && JSON.parse(values.args) });
@@ -62,7 +63,9 @@ for (const name of names) {
   lap('shot');
 }
 if (values.all) for (const path of await contactSheets(shots)) console.log(path);
-lap('end');await browser.close();lap('closed');
+lap('end');
+await browser.close();
+lap('closed');
 
 async function take(page: Page, wish: Wish): Promise<Shot> {
   const { name, state } = wish;

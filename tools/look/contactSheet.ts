@@ -3,7 +3,6 @@ import { join } from 'node:path';
 import { createCanvas, GlobalFonts, loadImage } from '@napi-rs/canvas';
 import { projectRoot } from '../skins/parts.ts';
 
-
 export interface Shot {
   name: string;
   /** Missing when there was nothing to show. */

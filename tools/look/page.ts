@@ -1,5 +1,5 @@
 import { AssetAdapter } from '#core/res/AssetAdapter';
-import { clock, Component, type DisplayObject, frame, Image, setAssetAdapter, stage, textSettings } from '#engine';
+import { Component, clock, type DisplayObject, frame, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startEngine } from '#engine/paint/start';

@@ -1,4 +1,4 @@
-import { skin } from '#engine/skin';
+import { color, role, size, skin } from '#engine/skin';
 import { type ButtonKind, type ButtonSize, ButtonSkin, buttonSkinName } from './buttons.tsx';
 
 for (const kind of ['primary', 'go', 'reward', 'plain'] satisfies ButtonKind[])
@@ -14,3 +14,55 @@ skin('ComBtn4Skin', <ButtonSkin kind="primary" size="l" />);
 skin('ComBtn9Skin', <ButtonSkin kind="plain" />);
 skin('ComBtnDisabledSkin', <ButtonSkin kind="primary" off />);
 skin('ComBtnDisabled1Skin', <ButtonSkin kind="primary" size="l" off />);
+
+/** An entry of a small menu. */
+skin(
+  'ComBtn5Skin',
+  <skin width={168} height={40} states={['up', 'down', 'disabled']}>
+    <image
+      source="kit_json.chip"
+      left={0}
+      right={0}
+      top={2}
+      bottom={2}
+      when={{ down: { source: 'kit_json.chip_on' }, disabled: { alpha: 0.6 } }}
+    />
+    <label id="labelDisplay" style="caption" textColor={color.plum[700]} horizontalCenter={0} verticalCenter={-1} />
+  </skin>,
+);
+
+/** Round signs, 64 px of the 80 that take touches. */
+function RoundSkin({ ground, sign }: { ground: string; sign?: boolean }) {
+  return (
+    <skin width={size.touch} height={size.touch} states={['up', 'down', 'disabled']}>
+      <image
+        source={`kit_json.${ground}`}
+        horizontalCenter={0}
+        verticalCenter={0}
+        when={{ down: { source: `kit_json.${ground}_down` }, disabled: { source: 'kit_json.round_off' } }}
+      />
+      {sign && <image id="iconDisplay" horizontalCenter={0} verticalCenter={0} when={{ disabled: { alpha: 0.4 } }} />}
+    </skin>
+  );
+}
+skin('BackBtnSkin', <RoundSkin ground="btn_back" />);
+skin('RoundBtnSkin', <RoundSkin ground="round_light" sign />);
+
+/** One of the tabs over a page. */
+skin(
+  'TabSkin',
+  <skin height={60} states={['up', 'down']}>
+    <image source="kit_json.tabs_thumb" left={0} right={0} top={0} bottom={0} only="down" />
+    <label
+      id="labelDisplay"
+      style="strong"
+      bold={false}
+      textColor={role.textSoft}
+      horizontalCenter={0}
+      verticalCenter={-1}
+      when={{ down: { textColor: color.blush[600], bold: true } }}
+    />
+  </skin>,
+);
+
+skin('ComPlay2BtnSkin', <ButtonSkin kind="primary" sign="play" />);

@@ -17,12 +17,14 @@ interface ButtonLook {
   size?: ButtonSize;
   /** A sign before the word: the button's `icon`. */
   icon?: boolean;
+  /** A sign that never changes: a glyph of the kit. */
+  sign?: string;
   /** Looks disabled, and still takes touches: a toast says why. */
   off?: boolean;
 }
 
 /** The skin of a button that says what it does. */
-export function ButtonSkin({ kind, size: s = 'm', icon, off }: ButtonLook) {
+export function ButtonSkin({ kind, size: s = 'm', icon, sign, off }: ButtonLook) {
   const { w, h } = size.button[s];
   const ground = off ? `kit_json.btn_off_${s}` : `kit_json.btn_${kind}_${s}`;
   const ink = off ? color.plum[400] : INK[kind];
@@ -38,6 +40,7 @@ export function ButtonSkin({ kind, size: s = 'm', icon, off }: ButtonLook) {
       />
       <group horizontalCenter={0} verticalCenter={-1} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'middle' }}>
         {icon && <image id="iconDisplay" width={32} height={32} />}
+        {sign !== undefined && <image source={`kit_json.glyph_${sign}`} width={32} height={32} />}
         <label
           id="labelDisplay"
           style="button"

@@ -1,0 +1,25 @@
+import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import { App } from '#core/App';
+import { registerClasses } from '#core/classes';
+import { RES_DIR_HEAD_FRAME } from '#core/res/directories';
+import type { Parts } from '#engine';
+import { BaseItemRender } from './BaseItemRender.ts';
+
+export interface HeadFrameCom extends Parts<'HeadFrameSkin'> {}
+
+/** A frame to choose, locked as long as the player has not got it. */
+export class HeadFrameCom extends BaseItemRender<HeadFrameConf> {
+  constructor() {
+    super();
+    this.skinName = 'HeadFrameSkin';
+  }
+
+  protected override dataChanged(): void {
+    const { id, icon } = this._data ?? {};
+    const owned = App.models.RoleModel as { getHeadFrame?(id: number): unknown } | undefined;
+    this.imgLock.visible = id !== undefined && !owned?.getHeadFrame?.(id);
+    this.imgFrame.source = icon ? `${RES_DIR_HEAD_FRAME}${icon}.png` : '';
+  }
+}
+
+registerClasses({ HeadFrameCom });

@@ -1,0 +1,122 @@
+import { table } from '#config/ConfigUtil';
+import { ItemConfHelp } from '#config/ItemConfHelp';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { registerClasses } from '#core/classes';
+import { getAttrIconPath } from '#core/res/iconPaths';
+import { overLengthChangeEx } from '#core/utils/numberTexts';
+import { getTextSizeByUI } from '#core/utils/textSize';
+import { addButtonShader } from '#core/utils/touch';
+import type { Parts, StageTouch } from '#engine';
+import { model } from '../neighbours.ts';
+import { BaseItemRender } from './BaseItemRender.ts';
+
+/** A cell of the currency bar: an attribute of the player, an item that she owns, or whatever its window says. */
+export class MoneyComData {
+  attrEnum?: AttrEnum;
+  /** The amount rolls to the next one. */
+  bRunNum?: boolean;
+  itemId?: number;
+  /** With `itemId`: the "+" sells the item. */
+  storeType?: number;
+  /** The icon of a cell that is neither. */
+  specialMoneyUrl?: string;
+  count?: number | string;
+}
+
+/** The amount has this size, unless it is too long for its room. */
+const SIZE = 22;
+const ROOM = 105;
+
+export interface MoneyCom extends Parts<'MoneyComSkin'> {}
+
+export class MoneyCom extends BaseItemRender<MoneyComData> {
+  storeType: number | undefined;
+  private addBtnCb: ((index: number) => void) | null = null;
+  private cbObj: unknown = null;
+
+  constructor() {
+    super();
+    this.skinName = 'MoneyComSkin';
+    addButtonShader(this.btnAdd);
+  }
+
+  static getMoneyComData({ attrEnum, bRunNum, specialMoneyUrl, count }: MoneyComData): MoneyComData {
+    return Object.assign(new MoneyComData(), { attrEnum, bRunNum, specialMoneyUrl, count });
+  }
+
+  /** Called with the cell's index at every tap of its "+". */
+  bindAddBtnCb(handler: (index: number) => void, receiver: unknown): void {
+    this.addBtnCb = handler;
+    this.cbObj = receiver;
+  }
+
+  protected override onAdded(): void {
+    super.onAdded();
+    this.addTouchEvent(this.btnAdd, this.tappedAdd);
+  }
+
+  private tappedAdd(touch: StageTouch): void {
+    // The cell itself has another meaning.
+    touch.stopPropagation();
+    this.addBtnCb?.call(this.cbObj, this.itemIndex);
+  }
+
+  protected override dataChanged(): void {
+    const { attrEnum, itemId, storeType, specialMoneyUrl = '', count = 0 } = this._data ?? {};
+    this.progress.visible = this.clipPro.visible = false;
+    this.storeType = storeType;
+    this.btnAdd.visible = true;
+    if (attrEnum) this.showAttribute(attrEnum);
+    else if (itemId) {
+      this.showIcon(ItemConfHelp.getItemIcon(ItemConfHelp.getItemConf(itemId)));
+      this.showAmount(App.getModel('BagModel')?.getItemNum(itemId) ?? 0);
+    } else {
+      this.showIcon(specialMoneyUrl);
+      this.showAmount(count);
+    }
+  }
+
+  private showAttribute(attribute: AttrEnum): void {
+    const amount = model('RoleModel').attrValue?.(attribute) || 0;
+    this.showIcon(getAttrIconPath(attribute));
+    this.showAmount(amount);
+    if (attribute === AttrEnum.goldCoin || attribute === AttrEnum.starCoin) this.showCapacity(attribute, amount);
+    if (attribute === AttrEnum.diamond || attribute === AttrEnum.redDiamond) this.btnAdd.visible = !AppVars.isAd;
+  }
+
+  private showIcon(source: string): void {
+    if (this.imgMoneyIcon.source !== source) this.imgMoneyIcon.source = source;
+  }
+
+  /** How full the player's store of a coin is, which follows from its income. */
+  private showCapacity(coin: AttrEnum.goldCoin | AttrEnum.starCoin, amount: number): void {
+    const { most, speed } = INCOMES[coin];
+    const income = model('AchieveModel').getMaxPt?.()?.[most] || model('RoleModel').attrValue?.(speed) || 0;
+    const capacity = income * (table('BusinessCommConf')?.capacityRadio ?? 0);
+    const percent = capacity ? Math.floor((amount / capacity) * 10000) / 100 : 0;
+    this.progress.value = percent;
+    this.progress.visible = true;
+    this.clipPro.visible = percent >= 100;
+  }
+
+  private showAmount(amount: number | string): void {
+    const rolls = Boolean(this._data?.bRunNum);
+    const text = String(!rolls && typeof amount === 'number' ? overLengthChangeEx(amount, 3, false) : amount);
+    const label = rolls ? this.labRunNum.labText : this.labText;
+    label.size = SIZE;
+    const [width] = getTextSizeByUI(text, label);
+    label.size = Math.min(Math.floor((ROOM / width) * SIZE * 10) / 10, SIZE);
+    this.labText.visible = !rolls;
+    this.labRunNum.visible = rolls;
+    if (rolls) this.labRunNum.text = text;
+    else this.labText.text = text;
+  }
+}
+
+const INCOMES = {
+  [AttrEnum.goldCoin]: { most: 'goldMaxPT', speed: AttrEnum.goldCoinSpeed },
+  [AttrEnum.starCoin]: { most: 'starMaxPT', speed: AttrEnum.starCoinSpeed },
+} as const;
+
+registerClasses({ MoneyCom, MoneyComData });

@@ -1,0 +1,30 @@
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { StageUtils } from '#core/StageUtils';
+import type { Group, Parts } from '#engine';
+
+export interface RuleTipsView extends Parts<'RuleTipsViewSkin'> {}
+
+/** The rules of a system: a title, and a text that scrolls when it is long. */
+export class RuleTipsView extends BaseUxView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'RuleTipsViewSkin';
+  }
+
+  override open(title: string, text: string): void {
+    super.open();
+    this.title = title;
+    this.labRule.text = text;
+    this.validateNow();
+    const { height } = this.labRule;
+    this.eScroller.height = height <= 185 ? 195 : height <= 985 ? height + 10 : 995;
+    this.validateNow();
+    const room = Math.min(StageUtils.getInstance().getHeight(), 1560);
+    const { grpShowAction } = this;
+    const y = height <= 435 ? 356 : (this.height - grpShowAction.height) / 2;
+    grpShowAction.y = (room - 1280) / 2 + y;
+  }
+}
+
+registerClasses({ RuleTipsView });

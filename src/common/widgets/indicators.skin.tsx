@@ -1,0 +1,98 @@
+import { color, role, skin } from '#engine/skin';
+import { Popup } from '../skins/frames.tsx';
+
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+skin(
+  'StarComSkin',
+  <skin width={160} height={30}>
+    <group id="grpCont" {...FULL}>
+      <list
+        id="dgList"
+        itemRenderer="Star"
+        horizontalCenter={0}
+        verticalCenter={0}
+        layout={{ type: 'horizontal', gap: 2 }}
+      />
+    </group>
+  </skin>,
+);
+
+/** The place stays when the star does not shine. */
+skin(
+  'StarSkin',
+  <skin width={30} height={30}>
+    <image source="kit_json.star_off" />
+    <image id="imgStar" source="kit_json.star" />
+  </skin>,
+);
+
+skin(
+  'RedPointSkin',
+  <skin>
+    <image id="imgRed" source="commom_json.com_red" {...FULL} />
+    <label
+      id="labRed"
+      style="caption"
+      bold
+      textColor={color.white}
+      left={10}
+      right={10}
+      top={6}
+      bottom={6}
+      textAlign="center"
+    />
+  </skin>,
+);
+
+skin(
+  'RewardLiheComSkin',
+  <skin width={112} height={112}>
+    <image id="imgBg" source="commom_json.sheet_lwd_normat" horizontalCenter={0} verticalCenter={0} />
+    <image id="imgLight" source="kit_json.rays" horizontalCenter={0} verticalCenter={0} visible={false} />
+    <image
+      id="imgReward"
+      source="commom_json.ui_lihe_nor"
+      width={88}
+      height={88}
+      horizontalCenter={0}
+      verticalCenter={0}
+    />
+  </skin>,
+);
+
+skin(
+  'RuleBtnSkin',
+  <skin width={80} height={80} states={['up', 'down', 'disabled']}>
+    <image
+      source="kit_json.btn_info"
+      width={52}
+      height={52}
+      horizontalCenter={0}
+      verticalCenter={0}
+      when={{ down: { source: 'kit_json.btn_info_down' } }}
+    />
+  </skin>,
+);
+
+skin(
+  'RuleTipsViewSkin',
+  <skin>
+    <Popup dismiss>
+      <scroller id="eScroller" left={48} right={48} top={136} bottom={56}>
+        <group>
+          <label id="labRule" style="body" textColor={role.textLong} left={0} right={0} />
+        </group>
+      </scroller>
+    </Popup>
+  </skin>,
+);
+
+skin(
+  'RunNumberLabSkin',
+  <skin width={110} height={30}>
+    <label id="labText" style="label" bold right={0} verticalCenter={0} />
+    <group id="dgCur" />
+    <group id="dgNext" />
+  </skin>,
+);

@@ -1,0 +1,55 @@
+import { color, skin } from '#engine/skin';
+
+/** The bar keeps its distance from the window's corner by itself: its cells stand in the middle of the awning. */
+skin(
+  'MoneyTopBarSkin',
+  <skin height={82}>
+    <component
+      id="dgpMoneyList"
+      class="MoneyList"
+      itemRenderer="MoneyCom"
+      right={9}
+      verticalCenter={0}
+      layout={{ type: 'horizontal', gap: 4 }}
+    />
+  </skin>,
+);
+
+/** 48 px high to look at, 80 to touch. */
+skin(
+  'MoneyComSkin',
+  <skin width={184} height={80}>
+    <image source="kit_json.capsule" left={4} right={4} verticalCenter={0} />
+    <component
+      id="progress"
+      class="ProgressBarEx"
+      skinName="MoneyBarSkin"
+      left={50}
+      right={46}
+      top={56}
+      slideDuration={0}
+      visible={false}
+    />
+    <image id="imgMoneyIcon" width={46} height={46} left={3} verticalCenter={0} />
+    <label id="labText" style="label" bold right={48} verticalCenter={-1} />
+    <component id="labRunNum" class="RunNumberLab" right={48} verticalCenter={-1} width={88} visible={false} />
+    <image id="clipPro" source="kit_json.flag_hot" width={30} height={22} left={0} top={12} visible={false} />
+    <button id="btnAdd" skinName="MoneyAddSkin" right={0} top={0} />
+  </skin>,
+);
+
+skin(
+  'MoneyAddSkin',
+  <skin width={52} height={80} states={['up', 'down', 'disabled']}>
+    <image source="kit_json.plus" right={11} verticalCenter={0} />
+  </skin>,
+);
+
+/** How full the store is: a thin line in the capsule. */
+skin(
+  'MoneyBarSkin',
+  <skin height={4}>
+    <rect fill={color.cream[300]} radius={2} left={0} right={0} top={0} bottom={0} />
+    <rect id="thumb" fill={color.gold[400]} radius={2} left={0} right={0} top={0} bottom={0} />
+  </skin>,
+);

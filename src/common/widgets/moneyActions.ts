@@ -1,0 +1,45 @@
+import { eVirtualType } from '#config/itemTypes';
+import { SystemInfo } from '#config/SystemInfo';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import type { BaseUxView } from '#core/BaseUxView';
+import { GameWinManager } from '../unlock/GameWinManager.ts';
+import { ViewConf } from '../ViewConf.ts';
+import type { MoneyComData } from './MoneyCom.ts';
+
+/** Windows that sell something: what, they are told once they are open. */
+type Shop = BaseUxView & { setGoodsInfo(itemId: number): void };
+
+/** The row of the free gold in the special shop. */
+const AD_EXCHANGE_GOLD = 1;
+/** The page of heart coins in `XbGainTipView`. */
+const HEART_COIN_WAYS = 6;
+
+/** The "+" of a currency: the way to more of it. */
+export function addMoney({ attrEnum, itemId, storeType }: MoneyComData): void {
+  const { ViewMgr } = App;
+  switch (attrEnum) {
+    case AttrEnum.diamond:
+      ViewMgr.open<Shop>(ViewConf.DiamondPanelEx)?.setGoodsInfo(eVirtualType.diamond);
+      break;
+    case AttrEnum.redDiamond:
+      GameWinManager.setWinID(SystemInfo.WEIFARE_RECHARGE);
+      break;
+    case AttrEnum.goldCoin:
+      if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) App.spShopExchange(AD_EXCHANGE_GOLD, true);
+      break;
+    case AttrEnum.starCoin:
+      if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) {
+        ViewMgr.open(ViewConf.XbGainTipView, [HEART_COIN_WAYS, eVirtualType.starCoin]);
+      }
+      break;
+    case undefined:
+      if (itemId && storeType) ViewMgr.open<Shop>(ViewConf.QuickBuyPanelEx)?.setGoodsInfo(itemId);
+  }
+}
+
+/** A tap on a coin that comes by itself tells how much, and how much the player can store. */
+export function explainMoney(attribute: AttrEnum | undefined): void {
+  const page = attribute === AttrEnum.goldCoin ? 1 : attribute === AttrEnum.starCoin ? 2 : 0;
+  if (page) App.ViewMgr.open(ViewConf.NewBusinessCapacityTipsView, [page]);
+}

@@ -1,0 +1,120 @@
+import { type Children, color, skin } from '#engine/skin';
+
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/** The item's picture on a ground that shows how rare it is. Slots take any size: the picture grows with them. */
+function Face({ children }: { children?: Children }) {
+  return (
+    <>
+      <image id="imgGround" source="kit_json.slot_0" {...FULL} />
+      <image id="imgShine" source="kit_json.slot_shine" {...FULL} visible={false} />
+      <image id="imgQuality" {...FULL} />
+      {children ?? <image id="imgIcon" percentWidth={72} percentHeight={72} horizontalCenter={0} verticalCenter={1} />}
+      <image id="imgGems" left={8} top={8} />
+      <image id="imgTZ" source="kit_json.drawing_mark" right={-4} top={-4} visible={false} />
+    </>
+  );
+}
+
+function Count() {
+  return (
+    <>
+      <rect id="imgCount" fill={color.white} alpha={0.88} radius={14} right={6} bottom={6} height={28} width={0} />
+      <label id="labCount" style="caption" bold right={14} bottom={10} text="0" />
+    </>
+  );
+}
+
+/** Over what the player has collected; shown by the slot's owner. */
+function Got() {
+  return (
+    <group id="imgGx" {...FULL} visible={false}>
+      <image source="kit_json.slot_got" {...FULL} />
+      <image source="kit_json.tick" width={48} height={48} horizontalCenter={0} verticalCenter={0} />
+    </group>
+  );
+}
+
+function Slot({ size = 120, named, children }: { size?: number; named?: boolean; children?: Children }) {
+  return (
+    <skin width={size} height={size + (named ? 36 : 0)}>
+      <group id="container" percentWidth={100} percentHeight={100}>
+        <group left={0} right={0} top={0} bottom={named ? 36 : 0}>
+          {children ?? <Face />}
+          <Count />
+          <Got />
+        </group>
+        {named && (
+          <label
+            id="labName"
+            style="caption"
+            textColor={color.plum[700]}
+            horizontalCenter={0}
+            bottom={2}
+            maxWidth={size + 12}
+          />
+        )}
+      </group>
+    </skin>
+  );
+}
+
+skin(
+  'SlotItemSkin',
+  <Slot>
+    <group id="grpInfo" percentWidth={100} percentHeight={100}>
+      <Face />
+    </group>
+  </Slot>,
+);
+
+skin(
+  'SlotItem1Skin',
+  <Slot>
+    <Face>
+      <group id="grpIcon" width={120} height={120} horizontalCenter={0} verticalCenter={1}>
+        <image id="imgIcon" {...FULL} />
+      </group>
+    </Face>
+  </Slot>,
+);
+
+skin('SlotItem2Skin', <Slot named />);
+skin('SlotItem3Skin', <Slot named size={112} />);
+skin('SlotItem5Skin', <Slot size={112} />);
+skin('SlotItemBeginnerSkin', <Slot size={112} />);
+
+/** Large, with the stars of clothes. */
+skin(
+  'SlotItem4Skin',
+  <Slot size={156}>
+    <Face />
+    <group id="grpStar" left={12} right={12} bottom={8} height={24}>
+      <component id="starCom" class="StarCom" {...FULL} />
+    </group>
+  </Slot>,
+);
+
+/** A suit's picture is taller than wide. */
+skin(
+  'SlotItemSuitSkin',
+  <Slot size={156}>
+    <Face>
+      <image id="imgIcon" horizontalCenter={0} verticalCenter={0} />
+    </Face>
+  </Slot>,
+);
+
+function BagSlot({ size }: { size: number }) {
+  return (
+    <Slot size={size} named>
+      <image id="imgBg" source="kit_json.slot_empty" {...FULL} />
+      <group id="grpImage" {...FULL}>
+        <Face />
+      </group>
+    </Slot>
+  );
+}
+
+skin('SlotItemBagSkin', <BagSlot size={156} />);
+skin('SlotItemBag2Skin', <BagSlot size={120} />);
