@@ -1,0 +1,133 @@
+import { ItemConfHelp } from '#config/ItemConfHelp';
+import { eItemType } from '#config/itemTypes';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { ColorUtil } from '#core/utils/ColorUtil';
+import { StringUtils } from '#core/utils/StringUtils';
+import type { Group, Image, Label, Parts, StageTouch } from '#engine';
+import { BagEvents } from '../events/BagEvents.ts';
+import { model } from '../neighbours.ts';
+import { ViewConf } from '../ViewConf.ts';
+import { AD_ITEM_ID, type AdType } from './AdType.ts';
+
+export interface AdCouponBaseView extends Parts<'AdCouponBaseSkin'> {}
+
+/**
+ * Offers a reward for watching an advert, or for a coupon in its place. Whoever opens it with the advert's kind and its
+ * parameters says what for: `setTitle`, `setDis`, `setItemCount`. The reward comes as the feature's own pushes.
+ *
+ * The server may put coupons in the place of all adverts: then only the exchange is offered.
+ */
+export class AdCouponBaseView extends BaseUxView {
+  protected _adType!: AdType;
+  protected _params: string[] | undefined;
+  /** The player's coupons. */
+  protected _leftNum = 0;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.initSkin();
+  }
+
+  protected initSkin(): void {
+    this.skinName = 'AdCouponBaseSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this._leftNum = this.countCoupons();
+    this.cboxAd.selected = this._leftNum > 0;
+    this.setTitle('');
+    this.setDis('');
+    this.addTouchEvent(this, this.onClick);
+  }
+
+  /** Every tap has its answer in `onClick`. */
+  protected override behindAddToStage(): void {}
+
+  override open(adType: AdType, ...params: unknown[]): void {
+    super.open();
+    this._adType = adType;
+    this._params = params.length ? params.map(String) : undefined;
+    const { isVoucher } = this;
+    this.cboxAd.visible = !isVoucher;
+    this.btnAd.skinName = isVoucher ? 'ComBtn2Skin' : 'ComPlayBtnSkin';
+    this.btnAd.icon = 'kit_json.glyph_play_w';
+    this.btnAd.label = isVoucher ? '兑 换' : '观看';
+    this.updataItem();
+  }
+
+  protected override addModelEvents(): void {
+    const bag = App.getModel('BagModel');
+    for (const event of [BagEvents.DEL_ITEM, BagEvents.ADD_ITEMS, BagEvents.UPDATE_ITEMS])
+      bag.addEventListen(event, this.onChangeAdCouponNum, this);
+    this.onChangeAdCouponNum();
+  }
+
+  protected get isVoucher(): boolean {
+    return model('AchieveModel').getIsVoucher?.() ?? false;
+  }
+
+  private countCoupons(): number {
+    return App.getModel('BagModel').getItemNum(AD_ITEM_ID);
+  }
+
+  /** The strip with the coupons, which some skins have. */
+  updataItem(): void {
+    const strip = this.part<Group>('grpItem');
+    if (!strip) return;
+    strip.visible = strip.includeInLayout = this.isVoucher;
+    if (!this.isVoucher) return;
+    const coupon = ItemConfHelp.getItemConf(AD_ITEM_ID);
+    this.part<Label>('labName')!.text = `当前${coupon?.name}`;
+    this.part<Image>('imgIcon')!.source = ItemConfHelp.getItemIcon(coupon, eItemType.ITEM);
+    this.part<Label>('labCount')!.text = `数量：${this.countCoupons()}`;
+  }
+
+  setTitle(text: string): void {
+    this.title = text;
+  }
+
+  setDis(text: string, _flag?: boolean): void {
+    this.labDis.text = text;
+  }
+
+  /** Marked-up text. */
+  setItemCount(markup: string): void {
+    this.labItemCount.textFlow = StringUtils.parseHtmlText(markup);
+  }
+
+  protected onChangeAdCouponNum(): void {
+    this._leftNum = this.countCoupons();
+    const color = this._leftNum > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
+    const markup = `消耗1张观影券替代本次观看(拥有<font color=${color}>${this._leftNum}</font>张)`;
+    this.cboxAd.labelDisplay.textFlow = StringUtils.parseHtmlText(markup);
+  }
+
+  protected onUseAdCoupon(): void {
+    if (this._leftNum === 0) {
+      App.ViewMgr.open(ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM, null, null, 1]);
+    } else {
+      App.getCtrl('CommCtrl').CUseADCouponItem(this._adType, this._params);
+      App.TipsCtrl.popTip(this.isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
+    }
+    this.closeSelf();
+  }
+
+  /** The chat's commands reach the shell that has the adverts, and the server. */
+  protected onOpenAd(): void {
+    const chat = App.ctrls.ChatCtrl as { CChat?(channel: number, text: string): void } | undefined;
+    chat?.CChat?.(0, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
+    this.closeSelf();
+  }
+
+  protected onClick({ target }: StageTouch): void {
+    if (target === this.btnClose || target === this.btnBack) return this.closeSelf();
+    if (target !== this.btnAd) return;
+    if (this.isVoucher || this.cboxAd.selected) this.onUseAdCoupon();
+    else this.onOpenAd();
+  }
+}
+
+registerClasses({ AdCouponBaseView });

@@ -1,0 +1,28 @@
+import { type Children, role } from '#engine/skin';
+import { Btn } from '../skins/buttons.tsx';
+import { Popup } from '../skins/frames.tsx';
+
+interface AdDialogProps {
+  children?: Children;
+  /** Stands before the number that `setItemCount` gives. */
+  countHead?: string;
+}
+
+/** The popup of an offer for an advert or a coupon. */
+export function AdDialog({ children, countHead }: AdDialogProps) {
+  return (
+    <Popup height={600}>
+      <group left={56} right={56} top={140} layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }}>
+        <label id="labDis" style="body" textColor={role.textLong} textAlign="center" percentWidth={100} />
+        <group layout={{ type: 'horizontal' }}>
+          {countHead !== undefined && <label style="label" textColor={role.textSoft} text={countHead} />}
+          <label id="labItemCount" style="label" textColor={role.textSoft} />
+        </group>
+        {children}
+      </group>
+      <toggle id="cboxAd" skinName="AdCheckSkin" horizontalCenter={0} bottom={148} />
+      <Btn id="btnBack" kind="plain" label="取消" left={40} bottom={48} width={260} />
+      <Btn id="btnAd" kind="primary" label="观看" right={40} bottom={48} width={260} />
+    </Popup>
+  );
+}

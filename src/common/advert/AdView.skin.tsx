@@ -1,0 +1,12 @@
+import { color, skin } from '#engine/skin';
+import { Btn } from '../skins/buttons.tsx';
+
+skin(
+  'AdViewSkin',
+  <skin>
+    <rect fill={color.plum[900]} left={0} right={0} top={0} bottom={0} />
+    <group id="grpAd" left={0} right={0} top={0} bottom={0} />
+    <label id="labAd" style="label" textColor={color.white} left={24} top={24} />
+    <Btn id="btnSkipAd" kind="plain" size="s" label="跳过" right={24} top={24} />
+  </skin>,
+);

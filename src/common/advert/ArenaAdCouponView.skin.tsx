@@ -1,0 +1,9 @@
+import { skin } from '#engine/skin';
+import { AdDialog } from './AdDialog.tsx';
+
+skin(
+  'ArenaAdCouponViewSkin',
+  <skin>
+    <AdDialog countHead="(当前拥有往期竞技币" />
+  </skin>,
+);

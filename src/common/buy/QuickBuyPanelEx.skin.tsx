@@ -1,0 +1,9 @@
+import { skin } from '#engine/skin';
+import { GoodsPanel } from './GoodsPanel.tsx';
+
+skin(
+  'QuickBuyPanelExSkin',
+  <skin>
+    <GoodsPanel />
+  </skin>,
+);

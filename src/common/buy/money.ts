@@ -1,0 +1,52 @@
+import { type ItemData, ItemDataFactory } from '#config/ItemData';
+import { eItemType, eVirtualType } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import { App } from '#core/App';
+import type { AttrEnum } from '#core/AttrEnum';
+import { RoleAttrConst } from '#core/RoleAttrConst';
+import { formatLang } from '#core/utils/StringUtils';
+import { model } from '../neighbours.ts';
+
+/** How much of a price's currency the player has; anything else than money is never short here. */
+export function balanceOf({ type, id }: Pick<Award, 'type' | 'id'>): number {
+  switch (type) {
+    case eItemType.VIRTUAL_MONEY:
+      return attributeValue(RoleAttrConst.getVirtualTypeKey(id));
+    case eItemType.PASS_COIN:
+      return model('PassCheckModel').getPassCoin?.() ?? 0;
+    case eItemType.ARENA_COIN:
+      return model('ArenaModel').getArenaCoin?.() ?? 0;
+    case eItemType.ARENA_PRE_COIN:
+      return model('ArenaModel').getArenaCoin?.(true) ?? 0;
+    case eItemType.GUILD_COIN:
+      return model('GuildModel').getGuildCoin?.() ?? 0;
+    default:
+      return Number.POSITIVE_INFINITY;
+  }
+}
+
+/** What one purchase costs now: the server may ask for another price than the table. */
+export function priceOf({ type, id, price }: ShopGoodsConf): Award {
+  const asked = App.getModel('StoreModel').getGoodsData(type, id)?.price;
+  return asked ?? (Array.isArray(price) ? price[0]! : price);
+}
+
+export function attributeValue(attribute: AttrEnum): number {
+  return Number(model('RoleModel').attrValue?.(attribute) ?? 0);
+}
+
+export function currencyItem(currency: eVirtualType): ItemData {
+  return ItemDataFactory.getItemData(currency, eItemType.VIRTUAL_MONEY);
+}
+
+/** The currency that an attribute holds. */
+export function currencyOf(attribute: AttrEnum): eVirtualType {
+  const all = [eVirtualType.diamond, eVirtualType.starCoin, eVirtualType.goldCoin, eVirtualType.redDiamond];
+  return all.find(currency => RoleAttrConst.getVirtualTypeKey(currency) === attribute) ?? eVirtualType.diamond;
+}
+
+/** "紫钻不足" */
+export function shortOf(name: string): string {
+  return formatLang(App._T.find('PopTips25'), name);
+}

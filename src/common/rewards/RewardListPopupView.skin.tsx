@@ -1,0 +1,33 @@
+import { color, skin } from '#engine/skin';
+
+skin(
+  'RewardListPopupViewSkin',
+  <skin>
+    <group id="grpContent" width={720} horizontalCenter={0}>
+      <component id="mcEff" class="MovieClip" x={80} y={-290} />
+      <group horizontalCenter={0} top={-112} layout={{ type: 'horizontal', gap: 16, verticalAlign: 'middle' }}>
+        <image source="kit_json.sparkle" />
+        <label style="title" textColor={color.white} text="恭喜获得" />
+        <image source="kit_json.sparkle" />
+      </group>
+      <group id="grpItem" width={620} horizontalCenter={0}>
+        <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
+        <scroller top={40} bottom={0} horizontalCenter={0}>
+          <list
+            id="dtgRewardList"
+            itemRenderer="SlotItemBag2"
+            layout={{ type: 'tile', requestedColumnCount: 4, horizontalGap: 20, columnWidth: 120, rowHeight: 160 }}
+          />
+        </scroller>
+        <label
+          id="labHint"
+          style="label"
+          textColor={color.cream[200]}
+          text="点击空白处继续"
+          horizontalCenter={0}
+          bottom={-56}
+        />
+      </group>
+    </group>
+  </skin>,
+);

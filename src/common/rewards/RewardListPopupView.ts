@@ -1,0 +1,66 @@
+import type { Award } from '#config/rows/Award';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { TimerMgr } from '#core/TimerMgr';
+import { deepCopy } from '#core/utils/records';
+import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
+import { GiftBagEffect4List } from '../widgets/GiftBagEffect4List.ts';
+import type { SlotItem } from '../widgets/SlotItem.ts';
+
+const COLUMNS = 4;
+const ROW_HEIGHT = 160;
+const PADDING = 80;
+const MAX_HEIGHT = 676;
+
+export interface RewardListPopupView extends Parts<'RewardListPopupViewSkin'> {}
+
+/** A page of the award popup, which makes it itself: the awards appear one after another. */
+export class RewardListPopupView extends BaseUxView {
+  private awards: Award[] = [];
+  private effect!: GiftBagEffect4List;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'RewardListPopupViewSkin';
+    // A tap beside the awards belongs to the popup.
+    this.touchEnabled = false;
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.effect = new GiftBagEffect4List(this.dtgRewardList);
+    this.addEvent(Ev.ITEM_TAP, this.dtgRewardList, this.popupItemTips);
+  }
+
+  override open(awards: Award[]): void {
+    super.open();
+    this.awards = deepCopy(awards);
+    const lines = Math.ceil(awards.length / COLUMNS);
+    this.grpItem.height = Math.min(ROW_HEIGHT * lines + PADDING, MAX_HEIGHT);
+    this.grpContent.y = 362 + (Math.min(App.StageUtils.getHeight(), 1560) - 1280) / 2;
+    this.mcEff.playFile('assets/mc/eff_reward', 1, null, false);
+  }
+
+  override showAction(style?: number): void {
+    super.showAction(style);
+    TimerMgr.getInstance().delayFrame(3, this.showAwards, this);
+  }
+
+  private showAwards(): void {
+    (this.dtgRewardList.layout as TileLayout).requestedColumnCount = Math.min(COLUMNS, this.awards.length);
+    this.effect.updateSource(this.awards, { x: 0, y: 0 });
+  }
+
+  protected popupItemTips({ row }: ItemTap<Award>): void {
+    (row as SlotItem).popupItemTips();
+  }
+
+  override close(): void {
+    super.close();
+    this.effect.running = false;
+    TimerMgr.getInstance().removeAll(this);
+  }
+}
+
+registerClasses({ RewardListPopupView });

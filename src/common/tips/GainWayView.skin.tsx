@@ -1,0 +1,29 @@
+import { role, skin } from '#engine/skin';
+import { Popup } from '../skins/frames.tsx';
+import { Panel } from '../skins/panels.tsx';
+
+skin(
+  'GainWayViewSkin',
+  <skin>
+    <Popup height={880} title="获取途径" dismiss>
+      <Panel kind="well" left={40} right={40} top={132} height={260}>
+        <image id="imgShow" horizontalCenter={0} verticalCenter={0} />
+        <label id="labSerialNum" style="caption" textColor={role.textSoft} left={20} top={16} />
+      </Panel>
+      <label id="labName" style="strong" horizontalCenter={0} top={412} />
+      <label
+        id="labDes"
+        style="label"
+        textColor={role.textLong}
+        textAlign="center"
+        left={56}
+        right={56}
+        top={456}
+        maxWidth={508}
+      />
+      <scroller left={40} right={40} top={544} bottom={40}>
+        <list id="listGetWay" itemRenderer="GetWayItem" layout={{ type: 'vertical', gap: 12 }} />
+      </scroller>
+    </Popup>
+  </skin>,
+);

@@ -1,0 +1,55 @@
+import { GetWayConfHelp } from '#config/GetWayConfHelp';
+import type { GetWayEntry } from '#config/getWays';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { RES_DIR_SHOW_ICON } from '#core/res/directories';
+import { UxUtils } from '#core/UxUtils';
+import { Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { GameWinManager } from '../unlock/GameWinManager.ts';
+import { ViewConf, type ViewConfEntry } from '../ViewConf.ts';
+
+/** Something to collect that is no item. */
+export interface Collectible {
+  num: string | number;
+  name: string;
+  desc: string;
+  /** Its picture among the large icons. */
+  iconName: string;
+  gainWayId: number;
+}
+
+export interface GainWayView extends Parts<'GainWayViewSkin'> {}
+
+/** Tells of a collectible, and leads to the places where it is got. */
+export class GainWayView extends BaseUxView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'GainWayViewSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addEvent(Ev.ITEM_TAP, this.listGetWay, this.onClickItem);
+  }
+
+  override open({ num, name, desc, iconName, gainWayId }: Collectible): void {
+    super.open();
+    this.labSerialNum.text = String(num);
+    this.labName.text = name;
+    this.labDes.text = desc;
+    this.imgShow.source = `${RES_DIR_SHOW_ICON}${iconName}.png`;
+    UxUtils.setList(this.listGetWay, GetWayConfHelp.createGetWayList(gainWayId));
+  }
+
+  protected onClickItem({ item: { sysId, view } }: ItemTap<GetWayEntry>): void {
+    const entry = (ViewConf as Record<string, ViewConfEntry | undefined>)[view ?? ''];
+    if (sysId) GameWinManager.setWinID(sysId);
+    else App.ViewMgr.open(entry);
+    const target = entry && App.ViewMgr.getView(entry.key);
+    if (target) this.parent?.addChild(target);
+    this.closeSelf();
+  }
+}
+
+registerClasses({ GainWayView });

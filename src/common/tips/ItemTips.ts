@@ -1,0 +1,151 @@
+import { GetWayConfHelp } from '#config/GetWayConfHelp';
+import type { GetWayEntry } from '#config/getWays';
+import { ItemConfHelp } from '#config/ItemConfHelp';
+import { type ItemData, ItemDataFactory } from '#config/ItemData';
+import { eBagType, eItemType } from '#config/itemTypes';
+import type { ItemConf } from '#config/rows/ItemConf';
+import { UseWayConfHelp } from '#config/UseWayConfHelp';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { UxUtils } from '#core/UxUtils';
+import { ColorUtil } from '#core/utils/ColorUtil';
+import { overLengthChangeEx } from '#core/utils/numberTexts';
+import { StringUtils } from '#core/utils/StringUtils';
+import { Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { BagEvents } from '../events/BagEvents.ts';
+import { helper, model } from '../neighbours.ts';
+import { InputNumCom } from '../widgets/InputNumCom.ts';
+import { followWay, isWayOpen } from './followWay.ts';
+
+/** The bonus of the privilege cards that adds trips. */
+const MORE_TRIPS = 13;
+
+export interface ItemTips extends Parts<'ItemTipsSkin'> {}
+
+/** An item, with the places where it is used and where it is got, or with what it takes to use it from the bag. */
+export class ItemTips extends BaseUxView {
+  protected type = eItemType.ITEM;
+  /** Its number in the bag, when it was opened from there. */
+  protected series: bigint | null = null;
+  protected _use = false;
+  protected _itemData!: ItemData;
+  protected buyCount = 0;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'ItemTipsSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addEvent(Ev.CHANGE, this.tabBar, this.updateBtnList);
+    this.addEvent(Ev.ITEM_TAP, this.listGetWay, this.onClickItem);
+    this.addEvent(InputNumCom.NUMBER_CHANGE_EVENT, this.inputNumCon, this.updatePrice);
+    this.addTouchEvent(this.btnUse, this.onTouchUse);
+    this.addTouchEvent(this.grpClick, this.addOne);
+  }
+
+  protected override addModelEvents(): void {
+    const bag = App.getModel('BagModel');
+    for (const event of [BagEvents.ADD_ITEMS, BagEvents.UPDATE_ITEMS])
+      bag.addEventListen(bag.getSubEvent(event, eBagType.ipBag), this.updateInfo, this);
+  }
+
+  /** `tab` 1 shows where the item is got. */
+  override open(id: number, type: eItemType, series?: bigint | null, use?: boolean | null, tab?: number | null): void {
+    super.open();
+    this.title = App._T.find('TITLE2');
+    this.type = type;
+    this.series = series ?? null;
+    this._use = Boolean(use);
+    this._itemData = ItemDataFactory.getItemData(id, type);
+    // Whoever is shopping wants to get things.
+    this.tabBar.selectedIndex = tab || Number(App.ViewMgr.getView('ExchangeSysView')?.isShow() ?? false);
+    this.updateInfo();
+    this.updateBtnList();
+  }
+
+  protected updateInfo(): void {
+    const row = this.row;
+    const count = this.getCount();
+    this.imgShow.source = ItemConfHelp.getItemIcon(row, this.type);
+    this.labName.text = row?.name ?? '';
+    this.labDes.text = row?.des ?? '';
+    this.labNum.text = count ? `已拥有:${overLengthChangeEx(count)}` : '尚未拥有';
+    const { GmMgr } = App as { GmMgr?: { isOpen: boolean } };
+    this.grpClick.visible = App.DeviceUtils.isLocation || Boolean(GmMgr?.isOpen);
+    this.labId.text = `ID:${this._itemData.id}`;
+  }
+
+  private get row(): ItemConf | undefined {
+    return this._itemData.itemConfig as ItemConf | undefined;
+  }
+
+  /** Only the coins of features are counted here: the others stand at the top of the screen. */
+  protected getCount(): number {
+    switch (this.type) {
+      case eItemType.PASS_COIN:
+        return model('PassCheckModel').getPassCoin?.() ?? 0;
+      case eItemType.ARENA_COIN:
+        return model('ArenaModel').getArenaCoin?.() ?? 0;
+      case eItemType.GUILD_COIN:
+        return model('GuildModel').getGuildCoin?.() ?? 0;
+      default:
+        return this._itemData.isVirtualItem ? 0 : App.getModel('BagModel').getItemNum(this._itemData.id);
+    }
+  }
+
+  protected updateBtnList(): void {
+    this.eScroller.stop();
+    this.listGetWay.scrollY = 0;
+    const { row } = this;
+    const uses = this.tabBar.selectedIndex === 0;
+    const fromBag = uses && (row?.use || this._use) && this.series !== null;
+    this.grpUse.visible = Boolean(fromBag);
+    this.eScroller.visible = !fromBag;
+    if (fromBag) return this.showUse();
+    const ways = uses
+      ? UseWayConfHelp.createUseWayList(row?.useWayId ?? 0)
+      : GetWayConfHelp.createGetWayList(row?.getWayId ?? 0);
+    UxUtils.setList(this.listGetWay, ways.length ? ways : [{ text: uses ? '暂无使用途径' : '暂无获取途径' }]);
+  }
+
+  /** What is used from the bag brings trips. */
+  private showUse(): void {
+    const left = model('ScheduleModel').getScheduleData?.()?.remainCnt ?? 0;
+    const most =
+      (helper('ScheduleConfHelp').getScheduleMiscConf?.().taskNumMax ?? 0) +
+      (helper('WeifareConfHelp').getMonthCardBuff?.(MORE_TRIPS) ?? 0);
+    const count = `<font color=${ColorUtil.getConditionColor1(left > 0)}>${left}</font>/${most}`;
+    this.useTips.textFlow = StringUtils.parseHtmlText(`当前行程次数剩余：${count}`);
+    this.inputNumCon.maxNum = App.getModel('BagModel').getItemByUID(this.series!)?.count ?? 0;
+    this.inputNumCon.num = this.buyCount = 1;
+  }
+
+  protected updatePrice(): void {
+    this.buyCount = this.inputNumCon.num;
+  }
+
+  protected onTouchUse(): void {
+    if (!(this.buyCount > 0)) return App.TipsCtrl.popTip(App._T.find('PopTips1'));
+    App.getCtrl('BagCtrl').CUseItem(this.series!, this.buyCount);
+    this.closeSelf();
+  }
+
+  protected onClickItem({ item: way }: ItemTap<GetWayEntry>): void {
+    if (!(way.sysId || way.view) || !isWayOpen(way)) return;
+    if (this.row?.haveNoJump && this.getCount()) return App.TipsCtrl.popTip('无法重复获得');
+    followWay(way, { tip: this, item: this._itemData });
+  }
+
+  /** For testers. */
+  private addOne(): void {
+    (App.ctrls.ChatCtrl as { CChat?(channel: number, text: string): void }).CChat?.(
+      0,
+      `@bag add ${this._itemData.id} 1`,
+    );
+  }
+}
+
+registerClasses({ ItemTips });

@@ -1,0 +1,29 @@
+import { ItemDataFactory } from '#config/ItemData';
+import { eItemType, eVirtualType } from '#config/itemTypes';
+import { AD_ITEM_ID, AdType } from './advert/AdType.ts';
+import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
+import type { ConfirmWinParams } from './tips/ConfirmWin.ts';
+import type { Collectible } from './tips/GainWayView.ts';
+import type { ViewConf } from './ViewConf.ts';
+
+const coupon = () => ItemDataFactory.getItemData(AD_ITEM_ID, eItemType.ITEM, 1);
+const airship: Collectible = { num: 'No.3', name: '云朵号', desc: '晴天才肯出门。', iconName: '3', gainWayId: 1 };
+const question = (): ConfirmWinParams => ({ content: '确定用 <font color=#e44444>120</font> 紫钻购买礼包吗？' });
+const award = (type: eItemType, id: number, count: number) => ({ type, id, count });
+
+/** What the windows of this room are opened with by those who only want to see them. */
+export default {
+  CommonTipsView: () => [new CommonTipsViewParam('', '要把这套搭配保存到第二页吗？\n原来的搭配会被替换')],
+  NetConnectTipsView: () => [new CommonTipsViewParam('', '服务器连接已断开', 1, ['重新登录'])],
+  ConfirmWin: () => [question()],
+  ConfirmBuyWin: () => [question()],
+  ItemTips: () => [1010, eItemType.ITEM],
+  VirtualTips: () => [coupon(), { x: 120, y: 640 }, 1, 50],
+  GainWayView: () => [airship],
+  QuickBuyDiscountTips: () => [ItemDataFactory.getItemData(1010, eItemType.ITEM)],
+  AdCouponBaseView: () => [AdType.HOT_PRODUCTS],
+  ArenaAdCouponView: () => [AdType.ARENA_SHOP, 1],
+  AdView: () => [{ channel: 0, msg: '@ad 17', actorId: 0 }],
+  PopupView: () => [[award(eItemType.VIRTUAL_MONEY, eVirtualType.diamond, 60), award(eItemType.ITEM, 1010, 2)]],
+  RewardListPopupView: () => [[award(eItemType.ITEM, 1010, 2)]],
+} satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

@@ -1,0 +1,35 @@
+import { beforeAll, beforeEach, expect, it, vi } from 'vitest';
+import { App } from '#core/App';
+import { getClass } from '#core/classes';
+import { startClient, type TestClient } from '../testing/client.ts';
+import { ViewConf } from './ViewConf.ts';
+
+/** What windows are opened with, from the folders of those that need anything. */
+const samples: Record<string, () => unknown[]> = Object.assign(
+  {},
+  ...Object.values(import.meta.glob<{ default: object }>('../**/windowSamples.ts', { eager: true })).map(
+    m => m.default,
+  ),
+);
+
+let game: TestClient;
+beforeAll(async () => {
+  game = await startClient();
+});
+
+// What one leaves behind must not keep the next from opening.
+beforeEach(() => App.ViewMgr.clear());
+
+it.each(Object.keys(ViewConf).filter(getClass) as (keyof typeof ViewConf)[])('%s opens, closes, and is gone', key => {
+  const problems = vi.spyOn(console, 'error').mockImplementation(() => {});
+  const layer = ViewConf[key].Parent;
+  if (!layer.stage) App.StageUtils.getUIStage().addChild(layer);
+  const before = [...App.ViewMgr.openViews()];
+  const view = game.openWindow(key, samples[key]?.());
+  game.pass(2000);
+  expect(view.isShow()).toBe(true);
+  App.ViewMgr.close(key);
+  game.pass(1000);
+  expect([view.stage, App.ViewMgr.getView(key), App.ViewMgr.openViews()]).toEqual([null, undefined, before]);
+  expect(problems.mock.calls).toEqual([]);
+});
