@@ -16,7 +16,10 @@ interface Models {
     /** The incomes that the player's stores are measured by. */
     getMaxPt(): { goldMaxPT: number; starMaxPT: number } | null | undefined;
   };
-  WeifareModel: { getPrivilegeCardInfo(): { weekCardDays: number; monthCardDays: number } | null | undefined };
+  WeifareModel: {
+    getPrivilegeCardInfo(): { weekCardDays: number; monthCardDays: number } | null | undefined;
+    getVipInfo(): { level: number } | null | undefined;
+  };
   FirstChargeModel: { getFirstState(): number | undefined };
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
 }

@@ -1,0 +1,7 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `TimeSpeedUpModel` tells. */
+export class TimeSpeedUpEvents extends BaseModel {
+  /** With the seconds that the player has now. */
+  static readonly TIMEACCELERATE_INFO_CHANGE = 'TIMEACCELERATE_INFO_CHANGE';
+}

@@ -1,0 +1,24 @@
+import { role, skin } from '#engine/skin';
+import { Btn } from '../../../common/skins/buttons.tsx';
+import { Popup } from '../../../common/skins/frames.tsx';
+import { Panel } from '../../../common/skins/panels.tsx';
+
+skin(
+  'TimeSpeedUpConfirmTipsViewSkin',
+  <skin>
+    <Popup height={560} title="时间加速" dismiss>
+      <Panel kind="well" left={40} right={40} top={140} height={176}>
+        <image id="imgIcon" width={112} height={112} left={32} verticalCenter={0} />
+        <label id="labTime" style="strong" textColor={role.text} left={172} top={46} text="还需要 {0} 秒" />
+        <label id="labPool" style="label" textColor={role.textSoft} left={172} top={96} text="拥有加速时间 {0} 秒" />
+      </Panel>
+      <group id="grpAuto" horizontalCenter={0} top={328} width={360} height={80}>
+        <image source="kit_json.check_off" left={20} verticalCenter={0} />
+        <image id="imgAuto" source="kit_json.check_on" left={20} verticalCenter={0} />
+        <label style="label" textColor={role.textLong} left={76} verticalCenter={0} text="时间足够时不再询问" />
+      </group>
+      <Btn id="btnBack" kind="plain" label="返回" left={40} bottom={48} width={260} />
+      <Btn id="btnOk" kind="primary" label="加速" right={40} bottom={48} width={260} />
+    </Popup>
+  </skin>,
+);

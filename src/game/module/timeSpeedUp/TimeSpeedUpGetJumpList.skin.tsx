@@ -1,0 +1,11 @@
+import { bind, role, skin } from '#engine/skin';
+import { Btn } from '../../../common/skins/buttons.tsx';
+
+skin(
+  'TimeSpeedUpGetJumpListSkin',
+  <skin width={540} height={96}>
+    <image id="imgBg" left={0} right={0} top={0} bottom={0} />
+    <label style="strong" textColor={role.text} left={44} verticalCenter={0} maxWidth={300} text={bind('data.text')} />
+    <Btn id="btnGo" kind="go" size="s" label="前往" right={20} verticalCenter={0} />
+  </skin>,
+);

@@ -1,0 +1,13 @@
+import { skin } from '#engine/skin';
+import { Popup } from '../../../common/skins/frames.tsx';
+
+skin(
+  'TimeSpeedUpGetJumpTipsViewSkin',
+  <skin>
+    <Popup height={600} dismiss>
+      <scroller left={40} right={40} top={140} bottom={40}>
+        <list id="list" itemRenderer="TimeSpeedUpGetJumpList" layout={{ type: 'vertical', gap: 12 }} />
+      </scroller>
+    </Popup>
+  </skin>,
+);
