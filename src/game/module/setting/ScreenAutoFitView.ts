@@ -1,0 +1,83 @@
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { SettingKey } from '#core/SettingKey';
+import { Ev, type Group, type Parts, type Slider } from '#engine';
+
+/** More than any notch needs. */
+const MOST = 55;
+
+export interface ScreenAutoFitView extends Parts<'ScreenAutoFitViewSkin'> {}
+
+/** Keeps the interface clear of a notch above and of a bar below: the player moves both edges until they fit. */
+export class ScreenAutoFitView extends BaseUxView {
+  private before = '';
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'ScreenAutoFitViewSkin';
+  }
+
+  protected override initData(): void {
+    super.initData();
+    this.before = this.model.getSetting(SettingKey.AUTOFIT_SCREEN);
+    const [top = 0, bottom = 0] = this.before.split(',').map(Number);
+    for (const [slider, value] of [
+      [this.sliderTop, top],
+      [this.sliderBottom, bottom],
+    ] as const) {
+      Object.assign(slider, { minimum: 0, maximum: MOST, step: 1, value });
+    }
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    const { sliderTop, sliderBottom } = this;
+    for (const slider of [sliderTop, sliderBottom]) this.addEvent(Ev.CHANGE, slider, this.draw);
+    this.addTouchEvent(this.btnTopLess, () => this.move(sliderTop, -1));
+    this.addTouchEvent(this.btnTopMore, () => this.move(sliderTop, 1));
+    this.addTouchEvent(this.btnBottomLess, () => this.move(sliderBottom, -1));
+    this.addTouchEvent(this.btnBottomMore, () => this.move(sliderBottom, 1));
+    this.addTouchEvent(this.btnOk, this.save);
+    this.addTouchEvent(this.btnCancel, this.cancel);
+  }
+
+  /** The whole screen, to see what is hidden. */
+  override open(): void {
+    super.open();
+    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, '0,0');
+    this.draw();
+  }
+
+  private get model() {
+    return App.getModel('SettingModel');
+  }
+
+  private move(slider: Slider, by: number): void {
+    slider.value = Math.max(0, Math.min(slider.value + by, MOST));
+    this.draw();
+  }
+
+  private draw(): void {
+    const [top, bottom] = [this.sliderTop.value, this.sliderBottom.value];
+    this.labTop.text = `顶栏适配高度:${top}像素`;
+    this.labBottom.text = `底栏适配高度:${bottom}像素`;
+    this.grpTopBar.y = top;
+    this.grpBottomBar.bottom = bottom;
+    for (const slider of [this.sliderTop, this.sliderBottom]) {
+      const fill = slider.part('fill');
+      if (fill) fill.percentWidth = (100 * slider.value) / MOST;
+    }
+  }
+
+  private save(): void {
+    App.TipsCtrl.popTip(App._T.find('PopTips41'));
+    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, `${this.sliderTop.value},${this.sliderBottom.value}`);
+    App.getCtrl('SettingCtrl').CSetting();
+    this.closeSelf();
+  }
+
+  private cancel(): void {
+    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, this.before);
+    this.closeSelf();
+  }
+}

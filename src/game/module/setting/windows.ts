@@ -1,0 +1,5 @@
+import { ScreenAutoFitView } from './ScreenAutoFitView.ts';
+import { SettingCom } from './SettingCom.ts';
+import { SettingView } from './SettingView.ts';
+
+export default { ScreenAutoFitView, SettingCom, SettingView };
