@@ -28,27 +28,29 @@ export const tote = (c: Colour, picture: string = flower(231, 560, 13, '#f29aac'
       stroke('M210 508C204 430 220 414 232 420C246 428 254 450 252 508', handle, 6) +
       cloth(smooth('180,506! 282,506! 276,612! 186,612!'), c, { inside: picture }),
   );
-export const basket = (c: Colour = '#e2bd8c') =>
+const loaves = () =>
+  [200, 222, 244, 262]
+    .map((x, i) => {
+      const lean = i % 2 ? 6 : -5;
+      const crust = [0, 1].map(k => stroke(`M${x - 6} ${500 - k * 14}l14 -6`, '#c98a54', 2.4)).join('');
+      const loaf = band(`${x},520 ${x + lean},496 ${x + 2 * lean},470`, [15, 17, 12], { round: true });
+      return cloth(loaf, '#f2c48c', { inside: crust });
+    })
+    .join('');
+/** Letters that wait for an answer, and what grew on the way to the beach. */
+export const letters = () =>
+  cloth('M192 486L238 472L250 514L202 520Z', '#fffaf2', {
+    inside: stroke('M192 486L226 500L238 472', '#e3c8b4', 1.6),
+  }) +
+  dot(226, 499, 4, '#e0626f') +
+  flower(256, 490, 12, '#ffb3a0', '#fff3cf') +
+  flower(272, 502, 9, '#fff6ef', '#ffd873') +
+  flower(186, 504, 9, '#ffd27a', '#fff3cf');
+export const basket = (c: Colour = '#e2bd8c', content = loaves) =>
   inHand(
     () =>
       stroke('M184 516C180 440 214 414 231 420C250 414 284 440 278 516', shades(c).dark, 7) +
-      [200, 222, 244, 262]
-        .map((x, i) =>
-          cloth(
-            band(
-              [
-                [x, 520],
-                [x + (i % 2 ? 5 : -5), 496],
-                [x + (i % 2 ? 12 : -8), 470],
-              ],
-              [15, 17, 12],
-              { round: true },
-            ),
-            '#f2c48c',
-            { inside: [0, 1].map(k => stroke(`M${x - 6} ${500 - k * 14}l14 -6`, '#c98a54', 2.4)).join('') },
-          ),
-        )
-        .join('') +
+      content() +
       cloth(smooth('176,512! 286,512! 276,582! 186,582!'), c, { pattern: PATTERN.gingham('#b98a54', 0.8) }) +
       frill(CLOTH.white, '174,508 231,516 288,508', 14, 10),
   );

@@ -1,5 +1,6 @@
 /** What is on her back, behind her, beside her and before her feet. */
 import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
+import { isLaidOut } from './form.ts';
 import { band, lock, mix, type Point, points, scatter, smooth } from './line.ts';
 import type { Limb, Moving } from './moving.ts';
 import { cloth, dot, fill, group, oval, type Paint, see, soft, stroke } from './paint.ts';
@@ -72,10 +73,12 @@ export const fairyWings = (c: Colour, rim: string): Look =>
             cloth(shape('14,410! 70,470 150,520 176,600 150,690 110,720! 92,640 50,540'), c, {
               opacity: 0.72,
               line: 1.6,
+              light: 0.4,
             }) +
             cloth(shape('14,396! 40,300 110,210 200,172 244,190! 250,290 210,390 120,430 50,424'), c, {
               opacity: 0.78,
               line: 1.6,
+              light: 0.4,
             }) +
             vein('20,396 90,310 220,210') +
             vein('20,402 110,360 226,300') +
@@ -292,32 +295,22 @@ export const campfire = () =>
 
 // ---- before her feet ----
 
-const foreground = (draw: () => string): Layers => ({ front: draw });
+/** A strip across the whole picture; for an icon its middle is enough. */
+const foreground = (draw: (isSeen: (x: number) => boolean) => string): Layers => ({
+  front: () => draw(x => !isLaidOut() || Math.abs(x - 361) < 90),
+});
 export const meadow = (petals: readonly string[], leaf = '#9cc9a4') =>
-  foreground(() =>
+  foreground(isSeen =>
     Array.from({ length: 26 }, (_, i) => {
       const x = 80 + i * 22.5;
+      if (!isSeen(x)) return '';
       const away = Math.abs(x - 361) / 280;
       const y = 1250 - 70 * away ** 1.4 - 18 * scatter(i);
       return (
         stroke(`M${x} 1262Q${x + 5} ${mix(y, 1262, 0.5)} ${x + 3} ${y}`, leaf, 3) +
         fill(
-          lock(
-            [
-              [x, 1256],
-              [x - 8, mix(y, 1260, 0.5)],
-              [x - 16, y + 14],
-            ],
-            8,
-          ) +
-            lock(
-              [
-                [x + 2, 1256],
-                [x + 12, mix(y, 1260, 0.6)],
-                [x + 20, y + 22],
-              ],
-              8,
-            ),
+          lock(`${x},1256 ${x - 8},${mix(y, 1260, 0.5)} ${x - 16},${y + 14}`, 8) +
+            lock(`${x + 2},1256 ${x + 12},${mix(y, 1260, 0.6)} ${x + 20},${y + 22}`, 8),
           leaf,
         ) +
         flower(x + 3, y, 8 + 5 * scatter(i * 3), petals[i % petals.length]!, '#ffe9a8')
@@ -325,7 +318,7 @@ export const meadow = (petals: readonly string[], leaf = '#9cc9a4') =>
     }).join(''),
   );
 export const cloudSea = (c: Colour = CLOTH.white) =>
-  foreground(() =>
+  foreground(isSeen =>
     [
       [150, 1232, 92],
       [270, 1250, 76],
@@ -333,6 +326,7 @@ export const cloudSea = (c: Colour = CLOTH.white) =>
       [580, 1230, 96],
       [361, 1258, 62],
     ]
+      .filter(([x]) => isSeen(x!))
       .map(([x, y, r]) =>
         cloth(
           smooth(
@@ -348,16 +342,16 @@ export const cloudSea = (c: Colour = CLOTH.white) =>
   );
 /** Light sticks of the people in the first row. */
 export const lightSticks = (tones: readonly string[]) =>
-  foreground(() =>
+  foreground(isSeen =>
     Array.from({ length: 17 }, (_, i) => {
       const x = 76 + i * 35.6;
+      if (!isSeen(x)) return '';
       const c = tones[i % tones.length]!;
       const y = 1216 - 34 * (Math.abs(x - 361) / 285) ** 1.5 - 16 * scatter(i);
       return group(
         `translate(${x} ${y}) rotate(${Math.round(24 * (scatter(i * 5) - 0.5))})`,
         soft('M-17 0a17 40 0 1 0 34 0a17 40 0 1 0 -34 0', c, 0.5, 7) +
-          cloth('M-6 -26a6 6 0 0 1 12 0V20H-6Z', c, { line: 0, inside: stroke('M-1.5 -24V16', '#ffffff', 3, 0.85) }) +
-          cloth('M-5 20H5V50H-5Z', '#6b5a7a', { line: 0.5 }),
+          cloth('M-6 -26a6 6 0 0 1 12 0V20H-6Z', c, { line: 0, inside: stroke('M-1.5 -24V16', '#ffffff', 3, 0.85) }),
       );
     }).join(''),
   );

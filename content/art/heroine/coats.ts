@@ -45,7 +45,7 @@ export const trackJacket = (c: Colour, accent: Colour = '#ff8fa6') =>
 export const woolCoat = (c: Colour, pattern?: Paint, button = '#8a5f48') =>
   jacket(
     c,
-    { hem: 950, ease: 14, flare: 46, gap: [18, 24], loose: 0.62, pattern },
+    { hem: 950, ease: 14, flare: 70, gap: [18, 24], loose: 0.62, pattern },
     { ease: [11, 12, 12, 12], cuff: { height: 0.16, ease: 4 } },
     () =>
       lapels(c, { y: 470, width: 42 }) +
@@ -57,7 +57,7 @@ export const woolCoat = (c: Colour, pattern?: Paint, button = '#8a5f48') =>
 export const trench = (c: Colour) =>
   jacket(
     c,
-    { hem: 900, ease: 11, flare: 62, gap: [14, 20], loose: 0.3 },
+    { hem: 900, ease: 11, flare: 88, gap: [14, 20], loose: 0.3 },
     { ease: [10, 11, 11, 11], cuff: { height: 0.1, ease: 3 } },
     () =>
       lapels(c, { y: 440, width: 44, gap: 12 }) +
@@ -105,28 +105,10 @@ export const cardigan = (c: Colour, { hem = 660, pattern = PATTERN.knit(shades(c
     { ease: [8, 11, 13, 11], cuff: { height: 0.14, ease: -2, pattern: PATTERN.rib(shades(c).dark) } },
     cut =>
       cut.band(16, c, PATTERN.rib(shades(c).dark)) +
-      cloth(
-        [
-          band(
-            [
-              [338, 300],
-              [336, 380],
-              [333, hem],
-            ],
-            11,
-          ),
-          band(
-            [
-              [384, 300],
-              [386, 380],
-              [391, hem],
-            ],
-            11,
-          ),
-        ],
-        c,
-        { light: 0.3, pattern: PATTERN.rib(shades(c).dark) },
-      ) +
+      cloth([band(`338,300 336,380 333,${hem}`, 11), band(`384,300 386,380 391,${hem}`, 11)], c, {
+        light: 0.3,
+        pattern: PATTERN.rib(shades(c).dark),
+      }) +
       buttons(334, [440, 490, 540], button, 4.6),
   );
 /** A padded jacket with a stand-up collar and knotted buttons. */
@@ -161,15 +143,8 @@ export const paradeJacket = (c: Colour, trimColour: Colour = GOLD) => {
       ]
         .map(
           ([x, y]) =>
-            cloth(
-              smooth([
-                [x! - 18, y!],
-                [x!, y! - 10],
-                [x! + 18, y!],
-                [x!, y! + 8],
-              ]),
-              trimColour,
-            ) + [-12, -4, 4, 12].map(d => stroke(`M${x! + d} ${y! + 4}v12`, gold, 2.4)).join(''),
+            cloth(smooth(`${x! - 18},${y!} ${x!},${y! - 10} ${x! + 18},${y!} ${x!},${y! + 8}`), trimColour) +
+            [-12, -4, 4, 12].map(d => stroke(`M${x! + d} ${y! + 4}v12`, gold, 2.4)).join(''),
         )
         .join(''),
   );
@@ -189,21 +164,9 @@ export const cape = (
   return {
     'coat-back': () =>
       cloth(
-        smooth([
-          [312, 314, 1],
-          [x(262), 390],
-          [x(214), 560],
-          [x(150), 860],
-          [x(112), 1170, 1],
-          [x(230), 1188],
-          [362, 1180],
-          [x(494), 1188],
-          [x(612), 1170, 1],
-          [x(574), 860],
-          [x(510), 560],
-          [x(462), 390],
-          [410, 314, 1],
-        ]),
+        smooth(
+          `312,314! ${x(262)},390 ${x(214)},560 ${x(150)},860 ${x(112)},1170! ${x(230)},1188 362,1180 ${x(494)},1188 ${x(612)},1170! ${x(574)},860 ${x(510)},560 ${x(462)},390 410,314!`,
+        ),
         c,
         {
           pattern,
@@ -212,14 +175,7 @@ export const cape = (
             .map(x)
             .map(v =>
               soft(
-                band(
-                  [
-                    [mix(361, v, 0.45), 360],
-                    [mix(361, v, 0.85), 700],
-                    [v, 1190],
-                  ],
-                  [2, 12, 24],
-                ),
+                band(`${mix(361, v, 0.45)},360 ${mix(361, v, 0.85)},700 ${v},1190`, [2, 12, 24]),
                 shades(c).glaze,
                 0.2,
                 3,

@@ -27,14 +27,15 @@ export const blend = (a: string, b: string, t: number) => hex(rgb(a).map((v, i) 
 export const multiply = (a: string, b: string) => hex(rgb(a).map((v, i) => (v * rgb(b)[i]!) / 255));
 const brightness = ([r, g, b]: Rgb) => r * 0.3 + g * 0.59 + b * 0.11;
 
-/** A cloth's shadow is its own hue, deeper and richer; white leans towards rose, grey towards plum. */
+/** A cloth's shadow is its own hue, deeper and richer; white leans towards rose, icy tones towards blue, grey towards plum. */
 function glaze(colour: string): string {
   const c = rgb(colour);
   const light = brightness(c);
   const richness = (Math.max(...c) - Math.min(...c)) / 255;
   const deep = hex(c.map(v => (light + (v - light) * 1.9) * 0.62));
   const lean = Math.max(0.34, 0.9 * (1 - richness * (light > 170 ? 4 : 2)));
-  return blend(deep, light > 170 ? '#d87a80' : '#8c3f66', lean);
+  const pale = c[2] > c[0] + 4 ? '#8496cc' : '#d87a80';
+  return blend(deep, light > 170 ? pale : '#8c3f66', lean);
 }
 
 export function shades(colour: Colour): Shades {

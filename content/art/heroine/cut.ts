@@ -273,12 +273,9 @@ export function skirt(colour: Colour, options: SkirtOptions = {}): Skirt {
       fill(band(shifted(line, -gap * 0.36), [0, gap * 0.1, gap * 0.28]), '#fffaf2', see(0.36 * depth))
     );
   }).join('');
-  const back = smooth([
-    [hemR[0] + 2, hem - 4, 1],
-    [middle(hem), hem - 12 - sag],
-    [hemL[0] - 2, hem - 4, 1],
-    [middle(hem), hem + sag + 2],
-  ]);
+  const back = smooth(
+    `${hemR[0] + 2},${hem - 4}! ${middle(hem)},${hem - 12 - sag} ${hemL[0] - 2},${hem - 4}! ${middle(hem)},${hem + sag + 2}`,
+  );
   return {
     front: cloth(shape, colour, {
       ...options,
@@ -391,45 +388,13 @@ export function coat(colour: Colour, options: CoatOptions = {}) {
     ]);
   };
   const shade =
-    soft(
-      band(
-        [
-          [306, 400],
-          [312, 500],
-          [300, 640],
-          [290, hem],
-        ],
-        [4, 9, 10, 22],
-      ),
-      c.shade,
-      0.7,
-      3,
-    ) +
-    soft(
-      band(
-        [
-          [404, 420],
-          [398, 520],
-          [410, 660],
-          [414, hem],
-        ],
-        [6, 12, 10, 20],
-      ),
-      c.shade,
-      0.8,
-      3,
-    ) +
+    soft(band(`306,400 312,500 300,640 290,${hem}`, [4, 9, 10, 22]), c.shade, 0.7, 3) +
+    soft(band(`404,420 398,520 410,660 414,${hem}`, [6, 12, 10, 20]), c.shade, 0.8, 3) +
     fill(lock('298,480 312,492 330,494', 6) + lock('424,476 410,490 392,492', 6), c.dark, see(0.5));
   const [endR, endL] = [x('R')(hem, 1), x('L')(hem, 1)];
-  const lining = smooth([
-    [310, 330, 1],
-    [412, 330, 1],
-    [412, Math.min(480, hem - 30), 1],
-    [endL - 6, hem - 8, 1],
-    [361, hem - 18],
-    [endR + 6, hem - 8, 1],
-    [310, Math.min(480, hem - 30), 1],
-  ]);
+  const lining = smooth(
+    `310,330! 412,330! 412,${Math.min(480, hem - 30)}! ${endL - 6},${hem - 8}! 361,${hem - 18} ${endR + 6},${hem - 8}! 310,${Math.min(480, hem - 30)}!`,
+  );
   return {
     front: SIDES.map(s => cloth(panel(s), colour, { pattern, line, light: 'body', inside: shade + inside })).join(''),
     back: cloth(lining, c.dark, { light: 0 }),

@@ -7,18 +7,7 @@ import { flower, PATTERN } from './pattern.ts';
 import type { Layers } from './slots.ts';
 import { bow, buttons, frill, roundCollar, shirtCollar, standCollar, stitch, trim } from './trim.ts';
 
-const sash = (c: Colour, y = 502, width = 12) =>
-  cloth(
-    band(
-      [
-        [315, y],
-        [361, y + 7],
-        [408, y],
-      ],
-      width,
-    ),
-    c,
-  );
+const sash = (c: Colour, y = 502, width = 12) => cloth(band(`315,${y} 361,${y + 7} 408,${y}`, width), c);
 const straps = (c: string, width = 5) =>
   stroke('M324 362C322 340 320 326 320 309M398 362C402 340 402 326 402 309', c, width);
 
@@ -105,16 +94,7 @@ export const sailorDress = (c: Colour, navy: Colour, knot: Colour): Layers => {
           [x(20), 344],
         ];
         return (
-          cloth(smooth(flap), navy, { light: 0.5 }) +
-          trim(
-            [
-              [x(64), 332],
-              [x(46), 342],
-              [x(10), 396],
-            ],
-            '#ffffff',
-            2.2,
-          )
+          cloth(smooth(flap), navy, { light: 0.5 }) + trim(`${x(64)},332 ${x(46)},342 ${x(10)},396`, '#ffffff', 2.2)
         );
       })
       .join('');
@@ -123,16 +103,7 @@ export const sailorDress = (c: Colour, navy: Colour, knot: Colour): Layers => {
     skirt: { colour: navy, top: 512, hem: 744, flare: 46, folds: 10, wave: 4, sag: 9, depth: 1.1 },
     onSkirt: ({ at }) => {
       const hem = (y: number) =>
-        trim(
-          [
-            [at(y)[0] + 1, y - 1],
-            [361, y + 9],
-            [at(y)[1] - 1, y - 1],
-          ],
-          '#ffffff',
-          2.6,
-          0.9,
-        );
+        trim(`${at(y)[0] + 1},${y - 1} 361,${y + 9} ${at(y)[1] - 1},${y - 1}`, '#ffffff', 2.6, 0.9);
       return hem(718) + hem(727);
     },
     onBodice: () => sash(navy, 506, 12),
@@ -213,14 +184,7 @@ export const petalDress = (c: Colour, tip: Colour, leaf: Colour = '#8fc09a'): La
       ];
       return cloth(smooth(shape), colour, {
         inside: fill(
-          lock(
-            [
-              [x, y],
-              [mix(x, end, 0.6), y + long * 0.5],
-              [end, y + long * 0.9],
-            ],
-            5,
-          ),
+          lock(`${x},${y} ${mix(x, end, 0.6)},${y + long * 0.5} ${end},${y + long * 0.9}`, 5),
           shades(colour).dark,
           see(0.35),
         ),
@@ -239,12 +203,7 @@ export const petalDress = (c: Colour, tip: Colour, leaf: Colour = '#8fc09a'): La
         [316, 336, 361, 386, 406]
           .map((x, i) =>
             cloth(
-              smooth([
-                [x - 14, 404],
-                [x, 352 + (i % 2) * 10, 1],
-                [x + 14, 404],
-                [x, 430, 1],
-              ]),
+              smooth(`${x - 14},404 ${x},${352 + (i % 2) * 10}! ${x + 14},404 ${x},430!`),
               i % 2 ? tip : shades(c).light,
             ),
           )

@@ -15,14 +15,9 @@ export const feet = (draw: (side: Side) => string) =>
 
 const sole = (c: Colour, y = 72, more = 0) =>
   cloth(
-    smooth([
-      [-22 - more, y, 1],
-      [-4, y + 6],
-      [15 + more, y, 1],
-      [15 + more, y + 8],
-      [-4, y + 13],
-      [-22 - more, y + 8],
-    ]),
+    smooth(
+      `${-22 - more},${y}! -4,${y + 6} ${15 + more},${y}! ${15 + more},${y + 8} -4,${y + 13} ${-22 - more},${y + 8}`,
+    ),
     c,
     { light: 0.4 },
   );
@@ -198,30 +193,23 @@ export const balletShoes = (c: Colour): Look => ({
       flatSide(c, trim('92,40 70,20 96,6 116,24', shades(c).shade, 6) + trim('100,38 116,14 92,0', shades(c).shade, 6)),
     ),
 });
-/** Soft and warm, for the house. */
-export const slippers = (c: Colour, face = ''): Look => {
-  const upper = (path: string, eyes: string) => cloth(path, c, { pattern: PATTERN.knit(shades(c).dark) }) + eyes + face;
-  return {
-    layers: {
-      shoes: () =>
-        feet(() =>
-          upper(
-            smooth('-24,50 -4,44 16,50 19,66 12,80 -5,84 -22,80 -27,66'),
-            oval(-11, 62, 1.8, 2.2, '#5a3f4a') + oval(3, 62, 1.8, 2.2, '#5a3f4a'),
-          ),
-        ),
-    },
-    icon: () =>
-      pairOf(
-        upper(
-          smooth('4,64 16,40 44,34 74,40 104,52 114,68! 96,78 14,78'),
-          oval(24, 56, 3, 4, '#5a3f4a') + oval(44, 54, 3, 4, '#5a3f4a'),
-        ),
-        16,
-        -24,
+/** Soft and warm, with a bear's face on each toe. */
+export const slippers = (c: Colour): Look => ({
+  layers: {
+    shoes: () =>
+      feet(
+        () =>
+          cloth([smooth('-26,50 -21,42 -13,46 -15,56'), smooth('16,50 11,42 4,46 6,56')], c) +
+          cloth(smooth('-24,54 -5,45 15,54 19,68 12,80 -5,84 -22,80 -28,68'), c, {
+            pattern: PATTERN.knit(shades(c).dark),
+          }) +
+          oval(-5, 72, 8, 6, shades(c).light) +
+          oval(-13, 64, 2, 2.5, '#5a3f4a') +
+          oval(4, 64, 2, 2.5, '#5a3f4a') +
+          oval(-5, 69.5, 2.6, 1.8, '#5a3f4a'),
       ),
-  };
-};
+  },
+});
 
 // ---- boots ----
 
@@ -254,19 +242,8 @@ export function boots(c: Colour, { top = 920, soleColour, cuff, laces, pattern }
   const details = (s: Side) => {
     const x = s === 'R' ? 306 : 380;
     return (
-      soft(
-        band(
-          [
-            [x + 2, top + 20],
-            [x, mix(top, 1100, 0.5)],
-            [x + 6, 1100],
-          ],
-          [6, 9, 5],
-        ),
-        '#fff',
-        0.4,
-        2,
-      ) + [1090, 1102].map(y => fill(lock(shifted('-6,0 8,6 24,0', x, y), 5), dark, see(0.5))).join('')
+      soft(band(`${x + 2},${top + 20} ${x},${mix(top, 1100, 0.5)} ${x + 6},1100`, [6, 9, 5]), '#fff', 0.4, 2) +
+      [1090, 1102].map(y => fill(lock(shifted('-6,0 8,6 24,0', x, y), 5), dark, see(0.5))).join('')
     );
   };
   const lacing = (s: Side) => {
@@ -285,38 +262,13 @@ export function boots(c: Colour, { top = 920, soleColour, cuff, laces, pattern }
     const y = 66 - height;
     return (
       cloth(`M4 66C8 54 30 52 44 44C52 36 52 ${y + 16} 50 ${y}H98C100 ${y + 30} 96 40 104 66Z`, c, { pattern }) +
-      soft(
-        band(
-          [
-            [60, y + 10],
-            [62, 30],
-            [56, 50],
-          ],
-          [8, 10, 4],
-        ),
-        '#fff',
-        0.4,
-        2,
-      ) +
+      soft(band(`60,${y + 10} 62,30 56,50`, [8, 10, 4]), '#fff', 0.4, 2) +
       (laces
         ? Array.from({ length: Math.floor(height / 16) }, (_, i) =>
             stroke(`M50 ${y + 12 + i * 14}l14 5`, laces, 3),
           ).join('')
         : '') +
-      (cuff
-        ? cloth(
-            band(
-              [
-                [48, y],
-                [74, y + 4],
-                [100, y],
-              ],
-              20,
-              { round: true },
-            ),
-            cuff,
-          )
-        : '') +
+      (cuff ? cloth(band(`48,${y} 74,${y + 4} 100,${y}`, 20, { round: true }), cuff) : '') +
       cloth('M3 64H106Q110 78 102 78H10Q0 78 3 64Z', soleColour ?? dark)
     );
   };
@@ -368,6 +320,14 @@ export const ankleSocks = (c: Colour): Look => ({
           cloth(smooth('-12,2 12,2 14,44 9,70 -5,76 -19,70 -19,50 -13,24'), c),
       ),
   },
+  icon: () =>
+    pairOf(
+      cloth('M14 20H50V44Q62 60 88 62Q104 66 98 80Q94 86 84 86H42Q14 84 14 56Z', c, {
+        inside: fill('M78 58Q110 60 104 90H78Q90 76 78 58Z', shades(c).dark, see(0.4)),
+      }) + frill(c, '11,14 32,18 53,14', 13, 6),
+      24,
+      -14,
+    ),
 });
 export const tights = (c: Colour, pattern?: Paint, opacity = 1): Look => ({
   layers: {

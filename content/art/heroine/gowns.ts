@@ -2,8 +2,8 @@
 import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
 import { chestShade, skirt } from './cut.ts';
 import { frock, puffs, sleeves } from './frock.ts';
-import { band, lock, mix, type Point, smooth } from './line.ts';
-import { cloth, dot, fill, type Paint, see, soft, stroke, sweep } from './paint.ts';
+import { band, lock, mix, type Point, points, smooth } from './line.ts';
+import { cloth, dot, fill, type Paint, see, soft, stroke, sweep, within } from './paint.ts';
 import { flower, PATTERN, sparkle } from './pattern.ts';
 import type { Layers } from './slots.ts';
 import { bow, frill, standCollar, trim } from './trim.ts';
@@ -18,18 +18,7 @@ const fade =
       1180,
       tones.map((tone, i) => [i / (tones.length - 1), tone] as const),
     );
-const waist = (c: Colour, width = 10, y = 501) =>
-  cloth(
-    band(
-      [
-        [315, y],
-        [361, y + 8],
-        [408, y],
-      ],
-      width,
-    ),
-    c,
-  );
+const waist = (c: Colour, width = 10, y = 501) => cloth(band(`315,${y} 361,${y + 8} 408,${y}`, width), c);
 
 /** Close to the knee, then opening like a flower. */
 export const mermaidGown = (c: Colour, glitter = '#ffe3c0'): Layers => {
@@ -154,57 +143,58 @@ export const weddingGown = (c: Colour = '#fffaf5'): Layers => {
   });
 };
 
-/** A straight silk dress with a slanting row of knots. */
-export const qipao = (c: Colour, border: string, print?: Paint, hem = 900): Layers =>
-  frock(c, {
-    bodice: { neck: 'crew', ease: 2, pattern: print },
-    skirt: {
-      top: 506,
-      hem,
-      slim: true,
-      ease: 3,
-      flare: 4,
-      curve: 2,
-      folds: 2,
-      wave: 0,
-      sag: 6,
-      depth: 0.3,
-      pattern: print,
-    },
-    onSkirt: ({ at }) => {
-      const rim: Point[] = [
-        [at(hem)[0], hem - 4],
-        [361, hem + 3],
-        [at(hem)[1], hem - 4],
-      ];
-      return (
-        fill(`M${at(700)[1] + 2} 700L${at(hem)[1] - 16} ${hem + 6}H${at(hem)[1] + 8}Z`, '#fde6d8') +
-        trim(rim, border, 5) +
-        trim(
-          [
-            [at(700)[1] - 1, 700],
-            [at(hem)[1] - 16, hem],
-          ],
-          border,
-          4,
-        )
-      );
-    },
-    onBodice: () =>
-      trim('361,322 384,340 408,372 419,392', border, 4.5) +
-      ['372,330', '396,354', '416,384']
-        .map(p => p.split(',').map(Number))
-        .map(([x, y]) => dot(x!, y!, 4, border) + stroke(`M${x! - 9} ${y! - 2}q9 -5 18 4`, border, 3))
-        .join(''),
-    sleeves: sleeves(c, {
-      length: 0.34,
-      ease: [3, 4, 5],
-      pattern: print,
-      cuff: { height: 0.06, ease: 1, colour: border },
+/** A straight silk dress with a slanting row of knots, slit at her left side. */
+export function qipao(c: Colour, border: string, print?: Paint, hem = 900): Layers {
+  const cut = {
+    top: 506,
+    hem,
+    slim: true,
+    ease: 3,
+    flare: 4,
+    curve: 2,
+    folds: 2,
+    wave: 0,
+    sag: 6,
+    depth: 0.3,
+    pattern: print,
+  };
+  const slit = hem - 190;
+  const skirtWithSlit = () => {
+    const { front, at } = skirt(c, cut);
+    const [right, left] = at(hem);
+    const opening: Point[] = [
+      [at(slit)[1] + 1, slit],
+      [left - 10, hem - 70],
+      [left - 26, hem + 4],
+    ];
+    const panel = `M200 480H560V${slit}L${opening.map(([x, y]) => `${x} ${y}`).join('L')}V${hem + 40}H200Z`;
+    return (
+      within(panel, front + trim(`${right},${hem - 4} 361,${hem + 3} ${left},${hem - 4}`, border, 5)) +
+      trim(opening, border, 4)
+    );
+  };
+  return {
+    ...frock(c, {
+      bodice: { neck: 'crew', ease: 2, pattern: print },
+      skirt: cut,
+      onBodice: () =>
+        trim('361,322 384,340 408,372 419,392', border, 4.5) +
+        points('372,330 396,354 416,384')
+          .map(([x, y]) => dot(x, y, 4, border) + stroke(`M${x - 9} ${y - 2}q9 -5 18 4`, border, 3))
+          .join(''),
+      sleeves: sleeves(c, {
+        length: 0.34,
+        ease: [3, 4, 5],
+        pattern: print,
+        cuff: { height: 0.06, ease: 1, colour: border },
+      }),
+      collar: () =>
+        standCollar(c, { pattern: print }) + trim('339,271 361,278 382,271', border, 4) + dot(361, 300, 4, border),
     }),
-    collar: () =>
-      standCollar(c, { pattern: print }) + trim('339,271 361,278 382,271', border, 4) + dot(361, 300, 4, border),
-  });
+    'dress-skirt': skirtWithSlit,
+    'dress-back': () => '',
+  };
+}
 
 /** A stiff disc of tulle round the hips. */
 export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white): Layers => {
@@ -231,9 +221,9 @@ export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white
           .join('') + sparkle(361, 392, 5, '#fff'),
     }),
     'dress-skirt': () =>
-      disc(604, 196, 50, shades(c).shade, 0.75) +
-      disc(594, 186, 44, c, 0.85) +
-      disc(584, 168, 36, plume, 0.9) +
+      disc(604, 180, 48, shades(c).shade, 0.75) +
+      disc(594, 172, 42, c, 0.85) +
+      disc(584, 156, 35, plume, 0.9) +
       cloth(smooth('304,556! 361,566 420,556! 446,582 408,604 361,610 314,604 278,582'), c, {
         pattern: PATTERN.sparkle(glitter, 1),
       }),
@@ -244,15 +234,9 @@ export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white
 /** Scales, and a tail fin for a hem. */
 export const sirenGown = (c: Colour, fin: Colour, shell: Colour = '#f7c9d8'): Layers => {
   const finShape = (s: 1 | -1, long: number) =>
-    smooth([
-      [361 - s * 4, 1010, 1],
-      [361 + s * 40, 1040],
-      [361 + s * 120, 1100],
-      [361 + s * long, 1196, 1],
-      [361 + s * 90, 1180],
-      [361 + s * 46, 1196],
-      [361, 1150, 1],
-    ]);
+    smooth(
+      `${361 - s * 4},1010! ${361 + s * 40},1040 ${361 + s * 120},1100 ${361 + s * long},1196! ${361 + s * 90},1180 ${361 + s * 46},1196 361,1150!`,
+    );
   const rays = (s: 1 | -1) =>
     [0.3, 0.55, 0.8]
       .map(t => stroke(`M361 1020Q${361 + s * 60 * t} 1100 ${361 + s * 150 * t} 1186`, shades(fin).dark, 2, 0.5))
@@ -273,27 +257,16 @@ export const sirenGown = (c: Colour, fin: Colour, shell: Colour = '#f7c9d8'): La
       fill: fade(shades(c).base, shades(fin).base),
     },
     onSkirt: () =>
-      [1, -1].map(s => cloth(finShape(s as 1 | -1, 150), fin, { opacity: 0.86, inside: rays(s as 1 | -1) })).join('') +
+      [1, -1].map(s => cloth(finShape(s as 1 | -1, 150), fin, { inside: rays(s as 1 | -1) })).join('') +
       frill(fin, '306,560 340,590 380,590 420,556', 30, 9, { opacity: 0.85 }),
     onBodice: () =>
       [332, 390]
         .map(x =>
-          cloth(
-            smooth([
-              [x - 25, 384],
-              [x - 16, 358],
-              [x, 350],
-              [x + 16, 358],
-              [x + 25, 384],
-              [x, 404],
-            ]),
-            shell,
-            {
-              inside: [-14, -6, 2, 10]
-                .map(d => stroke(`M${x} 404L${x + d * 1.6} 352`, shades(shell).dark, 1.6, 0.6))
-                .join(''),
-            },
-          ),
+          cloth(smooth(`${x - 25},384 ${x - 16},358 ${x},350 ${x + 16},358 ${x + 25},384 ${x},404`), shell, {
+            inside: [-14, -6, 2, 10]
+              .map(d => stroke(`M${x} 404L${x + d * 1.6} 352`, shades(shell).dark, 1.6, 0.6))
+              .join(''),
+          }),
         )
         .join('') +
       [322, 336, 350, 364, 378, 392, 404]
@@ -317,15 +290,20 @@ export const frostGown = (c: Colour, light = '#f4fbff'): Layers =>
       fill: fade(shades(c).base, light, '#ffffff'),
       pattern: PATTERN.sparkle('#ffffff', 1.8),
     },
+    // Frost grows up from the hem like ferns on a window.
     onSkirt: ({ at }) =>
-      Array.from({ length: 9 }, (_, i) => {
-        const t = (i + 0.5) / 9;
-        const x = mix(...at(1186), t);
-        const tall = 120 + 90 * Math.sin(i * 1.9) ** 2;
-        return cloth(
-          `M${x} ${1186 - tall}L${x + 11} ${1186 - tall * 0.4}L${x + 5} 1196H${x - 5}L${x - 11} ${1186 - tall * 0.4}Z`,
-          '#ffffff',
-          { opacity: 0.5, line: 0.5 },
+      Array.from({ length: 8 }, (_, i) => {
+        const x = mix(...at(1186), (i + 0.5) / 8);
+        const tall = 110 + 90 * Math.sin(i * 1.9) ** 2;
+        const fronds = Array.from({ length: 5 }, (_, k) => {
+          const y = 1180 - (tall * (k + 0.6)) / 5;
+          const reach = 20 - k * 3;
+          return `M${x - reach} ${y - reach}L${x} ${y}L${x + reach} ${y - reach}`;
+        });
+        return (
+          stroke(`M${x} 1188V${1180 - tall}${fronds.join('')}`, '#8fb9e6', 3.2, 0.35) +
+          stroke(`M${x} 1188V${1180 - tall}${fronds.join('')}`, '#ffffff', 2, 0.95) +
+          sparkle(x, 1170 - tall, 5, '#ffffff')
         );
       }).join(''),
     onBodice: () =>
@@ -358,16 +336,7 @@ export const stageDress = (c: Colour, second: Colour, third: Colour): Layers =>
       { colour: second, top: 506, hem: 690, flare: 92, curve: 0.9, folds: 9, wave: 10 },
       { colour: third, top: 506, hem: 736, flare: 98, curve: 0.9, folds: 10, wave: 11 },
     ],
-    onSkirt: ({ at }) =>
-      trim(
-        [
-          [at(634)[0], 630],
-          [361, 648],
-          [at(634)[1], 630],
-        ],
-        '#ffffff',
-        3,
-      ),
+    onSkirt: ({ at }) => trim(`${at(634)[0]},630 361,648 ${at(634)[1]},630`, '#ffffff', 3),
     behind: () => stroke('M322 362C320 340 320 326 320 309M400 362C402 340 402 326 402 309', '#fffaf6', 5),
     onBodice: () =>
       [390, 420, 450, 480]
@@ -479,18 +448,7 @@ export const moonRobe = (c: Colour, inner: Colour, ribbon: string, sleeve: (side
     },
     under: [],
     onSkirt: ({ at }) =>
-      fill(
-        lock(
-          [
-            [at(900)[0] + 30, 700],
-            [at(1000)[0] + 50, 900],
-            [at(1150)[0] + 30, 1160],
-          ],
-          26,
-        ),
-        '#ffffff',
-        see(0.35),
-      ),
+      fill(lock(`${at(900)[0] + 30},700 ${at(1000)[0] + 50},900 ${at(1150)[0] + 30},1160`, 26), '#ffffff', see(0.35)),
     onBodice: () =>
       ['332,292 338,336 366,392 392,446', '390,292 385,334 364,376']
         .map(l => trim(l, ribbon, 12) + trim(l, '#fff3cf', 2))

@@ -17,13 +17,16 @@ export interface HairShades {
 }
 /** `tip` colours the ends, for dyed hair. */
 export function hairShades(colour: string, tip?: string): HairShades {
-  const dark = rgb(colour)[0] < 130;
+  const [red, , blue] = rgb(colour);
+  const dark = red < 130;
+  // Cool hair shines white and darkens towards blue, warm hair shines gold and darkens towards plum.
+  const [gleam, depth, veil] = blue > red ? ['#f4f6ff', '#4a4a70', '#c6c2d2'] : ['#ffdcc8', '#5d3446', '#d2b4bc'];
   return {
     base: colour,
-    shade: blend(multiply(colour, '#d2b4bc'), '#5d3446', 0.14),
-    dark: blend(multiply(colour, '#bf9aa4'), '#5d3446', 0.32),
-    light: blend(colour, '#ffdcc8', dark ? 0.42 : 0.58),
-    tip: tip ?? blend(colour, dark ? '#c98a80' : '#ffd2b0', 0.28),
+    shade: blend(multiply(colour, veil!), depth!, 0.14),
+    dark: blend(multiply(colour, multiply(veil!, '#e8dade')), depth!, 0.32),
+    light: blend(colour, gleam!, dark ? 0.42 : 0.58),
+    tip: tip ?? blend(colour, blue > red ? '#e6ecff' : dark ? '#c98a80' : '#ffd2b0', 0.28),
     line: multiply(colour, '#8a5f70'),
   };
 }
@@ -135,18 +138,9 @@ export const bangs = (c: HairShades) =>
   mass(BANGS, c, {
     line: 0,
     paint: dome(c),
-    inside: NOTCHES.map(([x, y]) =>
-      dusk(
-        c,
-        [
-          [x, y + 6],
-          [x * 0.9, y - 34],
-          [x * 0.7, y - 76],
-        ],
-        9,
-        0.4,
-      ),
-    ).join(''),
+    inside: NOTCHES.map(([x, y]) => dusk(c, `${x},${y + 6} ${x * 0.9},${y - 34} ${x * 0.7},${y - 76}`, 9, 0.4)).join(
+      '',
+    ),
   });
 
 // ---- hanging hair ----
@@ -169,13 +163,9 @@ export const braid = (c: HairShades, line: Line, n: number, width: number) =>
     const h = (below - y) * 0.95;
     return [-1, 1]
       .map(s => {
-        const leaf = smooth([
-          [x + s * k * 0.48, y - h * 0.3],
-          [x + s * k * 0.56, y + h * 0.3],
-          [x + s * k * 0.05, y + h * 1.05, 1],
-          [x - s * k * 0.1, y + h * 0.35],
-          [x + s * k * 0.12, y - h * 0.25],
-        ]);
+        const leaf = smooth(
+          `${x + s * k * 0.48},${y - h * 0.3} ${x + s * k * 0.56},${y + h * 0.3} ${x + s * k * 0.05},${y + h * 1.05}! ${x - s * k * 0.1},${y + h * 0.35} ${x + s * k * 0.12},${y - h * 0.25}`,
+        );
         const crest: Point[] = [
           [x + s * k * 0.42, y - h * 0.2],
           [x + s * k * 0.4, y + h * 0.3],

@@ -61,14 +61,7 @@ const scrunchie = (line: Line, width: number, tie: Colour) =>
       .map(t => stretch(line, t, t + 0.05, 2)[0]!)
       .map(([x, y]) =>
         fill(
-          lock(
-            [
-              [x - 2, y - width * 0.55],
-              [x, y],
-              [x - 4, y + width * 0.55],
-            ],
-            5,
-          ),
+          lock(`${x - 2},${y - width * 0.55} ${x},${y} ${x - 4},${y + width * 0.55}`, 5),
           shades(tie).dark,
           see(0.5),
         ),
@@ -238,35 +231,22 @@ export const HAIRSTYLES = {
         const y = y0 + i * w * 0.72;
         const k = w * (1 - 0.035 * i);
         return mass(
-          smooth([
-            [x - k * 0.5, y],
-            [x + k * 0.1, y - k * 0.34],
-            [x + k * 0.54, y - k * 0.1],
-            [x + k * 0.5, y + k * 0.4],
-            [x, y + k * 0.72],
-            [x - k * 0.52, y + k * 0.46],
-          ]),
+          smooth(
+            `${x - k * 0.5},${y} ${x + k * 0.1},${y - k * 0.34} ${x + k * 0.54},${y - k * 0.1} ${x + k * 0.5},${y + k * 0.4} ${x},${y + k * 0.72} ${x - k * 0.52},${y + k * 0.46}`,
+          ),
           c,
           {
             line: 0.8,
             inside:
               glow(
                 c,
-                [
-                  [x - k * 0.3, y + k * 0.1],
-                  [x + k * 0.1, y + k * 0.02],
-                  [x + k * 0.44, y + k * 0.14],
-                ],
+                `${x - k * 0.3},${y + k * 0.1} ${x + k * 0.1},${y + k * 0.02} ${x + k * 0.44},${y + k * 0.14}`,
                 k * 0.26,
                 0.6,
               ) +
               dusk(
                 c,
-                [
-                  [x - k * 0.5, y + k * 0.5],
-                  [x, y + k * 0.66],
-                  [x + k * 0.5, y + k * 0.4],
-                ],
+                `${x - k * 0.5},${y + k * 0.5} ${x},${y + k * 0.66} ${x + k * 0.5},${y + k * 0.4}`,
                 k * 0.24,
                 0.7,
               ),

@@ -17,6 +17,19 @@ const held = (layers: Layers, icon?: () => string): Look => ({ layers, closesHan
 /** Drawn upright with the hand at 0,0, then leaned. */
 const upright = (lean: number, draw: () => string) => () => group(`translate(${GX} ${GY}) rotate(${lean})`, draw());
 
+/** Pictures for a fan, above the hand that holds it. */
+const blossoms = () =>
+  stroke('M-30 -66C-22 -96 0 -106 24 -126', '#b98a72', 2.5) +
+  flower(-12, -104, 10, '#f08ba0', '#ffe3a0') +
+  flower(14, -86, 7, '#f6a9b5', '#fff') +
+  flower(-22, -76, 6, '#f6a9b5', '#fff');
+export const bamboo = () =>
+  stroke('M-16 -54V-138M14 -52V-120', '#7fb09c', 4) +
+  stroke('M-19 -84h6M-19 -112h6M11 -78h6M11 -102h6', '#5f8f7c', 2) +
+  ['-16,-112 4,-122 22,-114', '-16,-84 -34,-90 -46,-82', '14,-102 30,-110 42,-102', '14,-78 0,-72 -8,-62']
+    .map(leaf => fill(lock(leaf, 7), '#8fc09a'))
+    .join('');
+
 /** Over the shoulder, open behind her head. */
 export const parasol = (
   c: Colour,
@@ -25,26 +38,9 @@ export const parasol = (
   const top: Point = [334, 40];
   const rim = points('110,196 176,214 250,226 330,230 410,224 478,208 540,186');
   const dome = () =>
-    smooth([
-      [110, 196, 1],
-      [150, 108],
-      [236, 52],
-      [334, 40],
-      [430, 54],
-      [504, 102],
-      [540, 186, 1],
-      [508, 190],
-      [478, 208, 1],
-      [444, 208],
-      [410, 224, 1],
-      [370, 220],
-      [330, 230, 1],
-      [290, 220],
-      [250, 226, 1],
-      [212, 212],
-      [176, 214, 1],
-      [142, 200],
-    ]);
+    smooth(
+      '110,196! 150,108 236,52 334,40 430,54 504,102 540,186! 508,190 478,208! 444,208 410,224! 370,220 330,230! 290,220 250,226! 212,212 176,214! 142,200',
+    );
   const canopy = () =>
     cloth(dome(), c, {
       pattern: print,
@@ -96,13 +92,7 @@ export const parasol = (
   );
 };
 
-export const roundFan = (
-  c: Colour,
-  picture: () => string = () =>
-    flower(-12, -104, 10, '#f08ba0', '#ffe3a0') +
-    flower(14, -86, 7, '#f6a9b5', '#fff') +
-    flower(-22, -76, 6, '#f6a9b5', '#fff'),
-): Look =>
+export const roundFan = (c: Colour, picture = blossoms): Look =>
   held({
     hold: upright(
       26,
@@ -110,7 +100,7 @@ export const roundFan = (
         stroke('M0 22V-50', '#b9786a', 6) +
         cloth(smooth('0,-46 -40,-60 -54,-98 -34,-136 0,-148 34,-136 54,-98 40,-60'), c, {
           line: 2.2,
-          inside: stroke('M-30 -66C-22 -96 0 -106 24 -126', '#b98a72', 2.5) + picture(),
+          inside: picture(),
         }) +
         [-3, 0, 3].map(d => stroke(`M${d} 24L${d * 2} 62`, '#e58c9d', 2.4)).join(''),
     ),
@@ -126,19 +116,7 @@ export const bouquet = (c: string, second = '#ffd0d6', third = '#fff6ef', wrap: 
           [48, -70, -6],
           [0, -112, 0],
         ]
-          .map(([x, y, r]) =>
-            fill(
-              lock(
-                [
-                  [x! * 0.3, -50],
-                  [x! * 0.8, y! + 6],
-                  [x! + r!, y! - 18],
-                ],
-                18,
-              ),
-              '#9cc3a0',
-            ),
-          )
+          .map(([x, y, r]) => fill(lock(`${x! * 0.3},-50 ${x! * 0.8},${y! + 6} ${x! + r!},${y! - 18}`, 18), '#9cc3a0'))
           .join('') +
         [
           [-34, -70, 16, c],
@@ -245,32 +223,35 @@ export const lantern = (c: string, cord = '#d9606a'): Look =>
       [-4, 0, 4].map(d => stroke(`M${212 + d} 646L${212 + d * 1.6} 690`, cord, 2.4)).join(''),
   });
 export const balloons = (tones: readonly string[]): Look => {
-  const one = (x: number, y: number, r: number, c: string) =>
-    stroke(`M${x} ${y + r * 1.2}Q${mix(x, GX, 0.4)} 420 ${GX} ${GY}`, '#c9a9b4', 1.4) +
+  const places = [
+    [150, 190, 46],
+    [206, 130, 50],
+    [112, 288, 40],
+  ] as const;
+  const one = ([x, y, r]: (typeof places)[number], c: string) =>
     cloth(
-      smooth([
-        [x, y - r * 1.15],
-        [x + r, y - r * 0.3],
-        [x + r * 0.6, y + r * 0.8],
-        [x, y + r * 1.2, 1],
-        [x - r * 0.6, y + r * 0.8],
-        [x - r, y - r * 0.3],
-      ]),
+      smooth(
+        `${x},${y - r * 1.15} ${x + r},${y - r * 0.3} ${x + r * 0.6},${y + r * 0.8} ${x},${y + r * 1.2}! ${x - r * 0.6},${y + r * 0.8} ${x - r},${y - r * 0.3}`,
+      ),
       c,
       {
         opacity: 0.92,
         inside: soft(
-          `M${x - r * 0.6} ${y - r * 0.5}a${r * 0.22} ${r * 0.34} 0 1 0 ${r * 0.44} 0a${r * 0.22} ${r * 0.34} 0 1 0 ${-r * 0.44} 0`,
+          band(`${x - r * 0.5},${y - r * 0.1} ${x - r * 0.36},${y - r * 0.6}`, r * 0.3, { round: true }),
           '#fff',
           0.85,
           2,
         ),
       },
     );
-  return held({
-    'hold-back': () => one(150, 190, 46, tones[0]!) + one(206, 130, 50, tones[1]!) + one(112, 288, 40, tones[2]!),
-    'hold-under': () => stroke(`M${GX - 10} ${GY - 70}L${GX} ${GY + 16}`, '#c9a9b4', 1.4),
-  });
+  const cords = () =>
+    places
+      .map(([x, y, r]) => stroke(`M${x} ${y + r * 1.2}Q${mix(x, GX, 0.5)} 440 ${GX} ${GY + 20}`, '#b98f9c', 1.3))
+      .join('');
+  return held(
+    { 'hold-back': () => places.map((place, i) => one(place, tones[i % tones.length]!)).join(''), 'hold-under': cords },
+    () => cords() + places.map((place, i) => one(place, tones[i % tones.length]!)).join(''),
+  );
 };
 export const candyFruit = (c = '#e0525f'): Look =>
   held({
@@ -305,16 +286,7 @@ export const tray = (): Look =>
     hold: () => {
       const [x, y] = [GX - 26, GY - 4];
       return (
-        cloth(
-          smooth([
-            [x - 66, y],
-            [x, y - 9],
-            [x + 66, y],
-            [x, y + 11],
-          ]),
-          '#dfe0ec',
-          { line: 1.2 },
-        ) +
+        cloth(smooth(`${x - 66},${y} ${x},${y - 9} ${x + 66},${y} ${x},${y + 11}`), '#dfe0ec', { line: 1.2 }) +
         cloth(`M${x - 44} ${y - 32}h34q0 30 -8 32h-18q-8 -2 -8 -32Z`, '#fffaf4') +
         stroke(`M${x - 11} ${y - 26}q12 2 2 16`, '#e6d3cc', 3) +
         cloth(`M${x + 4} ${y - 3}L${x + 10} ${y - 30}L${x + 44} ${y - 24}L${x + 42} ${y - 2}Z`, '#fff3e4', {

@@ -1,5 +1,6 @@
 /** Hats, ribbons and crowns, in the head's frame: hair top -230, hair edge x 153. */
 import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
+import { isLaidOut } from './form.ts';
 import { twice } from './hair.ts';
 import { band, lock, type Point, smooth } from './line.ts';
 import { type ClothOptions, cloth, dot, fill, group, type Paint, see, soft, stroke } from './paint.ts';
@@ -212,17 +213,8 @@ export const flowerCrown = (petals: readonly string[], leaf = '#8fc09a') =>
       const x = -138 + i * 27.6;
       const y = -206 + (x * x) / 230;
       return (
-        fill(
-          lock(
-            [
-              [x - 18, y + 10],
-              [x, y - 12],
-              [x + 20, y + 12],
-            ],
-            15,
-          ),
-          leaf,
-        ) + flower(x, y, i % 2 ? 15 : 20, petals[i % petals.length]!, '#ffe9a8')
+        fill(lock(`${x - 18},${y + 10} ${x},${y - 12} ${x + 20},${y + 12}`, 15), leaf) +
+        flower(x, y, i % 2 ? 15 : 20, petals[i % petals.length]!, '#ffe9a8')
       );
     }).join(''),
   );
@@ -262,21 +254,7 @@ export const veil = (c: Colour = '#ffffff'): Layers => ({
         opacity: 0.6,
         pattern: PATTERN.lace('#ffffff', 2),
         inside: [-170, -90, 90, 170]
-          .map(x =>
-            soft(
-              band(
-                [
-                  [x * 0.4, -100],
-                  [x * 0.9, 300],
-                  [x * 1.2, 790],
-                ],
-                [4, 20, 34],
-              ),
-              '#d9b8c4',
-              0.3,
-              6,
-            ),
-          )
+          .map(x => soft(band(`${x * 0.4},-100 ${x * 0.9},300 ${x * 1.2},790`, [4, 20, 34]), '#d9b8c4', 0.3, 6))
           .join(''),
       },
     ),
@@ -299,10 +277,12 @@ export const plumes = (c: Colour = CLOTH.white, stone = '#cfe4f4') =>
 
 // ---- clips ----
 
-/** Blossoms on both sides, with a small hanging chain. */
+/** On both sides of her head; one is enough for an icon. */
+const pair = (draw: () => string) => (isLaidOut() ? draw() : twice(draw));
+/** Blossoms with a small hanging chain. */
 export const hairpins = (c: string, light = '#ffd0d6') =>
   clipped(() =>
-    twice(
+    pair(
       () =>
         flower(108, -196, 17, c, '#ffe3a0') +
         flower(140, -166, 12, light, '#fff') +
@@ -322,7 +302,7 @@ export const starClips = (c: string) =>
   );
 export const ribbon = (c: Colour) => clipped(() => group('translate(98 -176) rotate(34)', bow(0, 0, 1.9, c)));
 export const twinRibbons = (c: Colour) =>
-  clipped(() => twice(() => group('translate(112 -170) rotate(38)', bow(0, 0, 1.35, c))));
+  clipped(() => pair(() => group('translate(112 -170) rotate(38)', bow(0, 0, 1.35, c))));
 export const singleFlower = (c: string, heart = '#ffe9a8') =>
   clipped(
     () =>

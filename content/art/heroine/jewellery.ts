@@ -1,7 +1,7 @@
 /** Jewels, scarves, belts, glasses and gloves. */
 import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
 import { chestShade } from './cut.ts';
-import { arm, edge, edgeLine, FORE_WIDTH, innerEdge, SIDES, type Side, UPPER_WIDTH, wider } from './form.ts';
+import { arm, edge, edgeLine, FORE_WIDTH, innerEdge, isLaidOut, SIDES, type Side, UPPER_WIDTH, wider } from './form.ts';
 import { hand, handMarks } from './limbs.ts';
 import { band, type Line, lock, mix, type Point, points, smooth, stretch } from './line.ts';
 import { cloth, dot, fill, group, halo, type Paint, ramp, see, soft, stroke } from './paint.ts';
@@ -156,33 +156,12 @@ const frame = (x: number, y: number, w: number, h: number, r: number, width: num
 export const belt = (c: Colour) =>
   onWaist(
     () =>
-      cloth(
-        band(
-          [
-            [edge('R', 512, 4), 512],
-            [361, 520],
-            [edge('L', 512, 4), 512],
-          ],
-          13,
-        ),
-        c,
-      ) + frame(351, 511, 20, 17, 4, 3),
+      cloth(band(`${edge('R', 512, 4)},512 361,520 ${edge('L', 512, 4)},512`, 13), c) + frame(351, 511, 20, 17, 4, 3),
     () => rolledBelt(c, frame(40, 55, 32, 30, 7, 6) + stroke('M56 60V78', GOLD.base, 4)),
   );
 export const bowBelt = (c: Colour) =>
   onWaist(
-    () =>
-      cloth(
-        band(
-          [
-            [edge('R', 510, 4), 510],
-            [361, 518],
-            [edge('L', 510, 4), 510],
-          ],
-          17,
-        ),
-        c,
-      ) + bow(392, 520, 1.3, c),
+    () => cloth(band(`${edge('R', 510, 4)},510 361,518 ${edge('L', 510, 4)},510`, 17), c) + bow(392, 520, 1.3, c),
     () => rolledBelt(c, bow(56, 70, 1.3, c, false)),
   );
 export const chainBelt = (
@@ -190,17 +169,7 @@ export const chainBelt = (
 ) =>
   onWaist(
     () =>
-      stretch(
-        [
-          [edge('R', 514, 4), 514],
-          [340, 524],
-          [380, 526],
-          [edge('L', 514, 4), 514],
-        ],
-        0,
-        1,
-        22,
-      )
+      stretch(`${edge('R', 514, 4)},514 340,524 380,526 ${edge('L', 514, 4)},514`, 0, 1, 22)
         .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="3" fill="none" stroke="${GOLD.base}" stroke-width="1.8"/>`)
         .join('') +
       stroke('M336 526V546', GOLD.base, 1.8) +
@@ -269,16 +238,7 @@ export const bangles = (stones = '#ff9dbb') =>
 export const pearlBracelet = () =>
   onLeft(
     () =>
-      stretch(
-        [
-          [451, 586],
-          [462, 592],
-          [473, 586],
-        ],
-        0,
-        1,
-        7,
-      )
+      stretch('451,586 462,592 473,586', 0, 1, 7)
         .map(([x, y]) => pearl(x, y, 3.2))
         .join(''),
     () =>
@@ -308,7 +268,7 @@ export const watch = (strap: Colour = '#b9786a') =>
   );
 /** On both wrists: they slip off when her right hand takes hold of something. */
 export const bothCuffs = (draw: (side: Side) => string): Layers => ({
-  'wrist-R': () => draw('R'),
+  'wrist-R': () => (isLaidOut() ? '' : draw('R')),
   'wrist-L': () => draw('L'),
 });
 export const laceCuffs = (c: Colour, tie: Colour) =>
@@ -341,18 +301,7 @@ export function gloves(
     const top = stretch(isLong ? upper : fore, isLong ? from : from - 1, 1, 12)[0]!;
     return (
       cloth(shapes, c, { light: 'body', pattern: print }) +
-      (lace
-        ? frill(
-            lace,
-            [
-              [top[0] - 15, top[1] - 4],
-              [top[0], top[1]],
-              [top[0] + 15, top[1] - 4],
-            ],
-            8,
-            5,
-          )
-        : '')
+      (lace ? frill(lace, `${top[0] - 15},${top[1] - 4} ${top[0]},${top[1]} ${top[0] + 15},${top[1] - 4}`, 8, 5) : '')
     );
   };
   const left = () => sleeveOf('L') + hand('L', 'rest', shade);
@@ -390,7 +339,7 @@ export const glasses = (c: string, round = true): Layers => ({
 });
 /** Pushed up into the hair. */
 export const sunglasses = (c = '#8a5a7a'): Layers => ({
-  head: () =>
+  'face-up': () =>
     [-1, 1]
       .map(
         s =>
@@ -406,7 +355,7 @@ export const browFlower = (c = '#e0526a'): Layers => ({
   face: () =>
     [0, -34, 34]
       .map(a => group(`translate(0 -52) rotate(${a})`, fill('M0 8C-7 -2 -5 -14 0 -20C5 -14 7 -2 0 8Z', c)))
-      .join('') + dot(0, -36, 3, GOLD.base),
+      .join(''),
 });
 export const headset = (c: Colour = '#f6a9bb'): Layers => ({
   face: () =>
@@ -425,35 +374,30 @@ export const garter = (c: Colour, tie: Colour): Layers => ({
 });
 export const anklets = (c: string = GOLD.base, charm = '#ff9dbb'): Layers => ({
   leg: () =>
-    SIDES.map(s =>
-      stretch(legPoint(s, 1104), 0, 1, 7)
-        .map(([x, y], i) => dot(x, y, i % 3 ? 2 : 3.2, i % 3 ? c : charm))
-        .join(''),
-    ).join(''),
+    (isLaidOut() ? SIDES.slice(1) : SIDES)
+      .map(s =>
+        stretch(legPoint(s, 1104), 0, 1, 7)
+          .map(([x, y], i) => dot(x, y, i % 3 ? 2 : 3.2, i % 3 ? c : charm))
+          .join(''),
+      )
+      .join(''),
 });
 export const legWarmers = (c: Colour): Layers => ({
   leg: () =>
-    SIDES.map(s => {
-      const [o, i] = [edgeLine(s, 930, 1108, [6, 9, 8, 12], 30), edgeLine(innerEdge(s), 930, 1108, [5, 7, 7, 9], 30)];
-      return cloth(smooth([...o, ...[...i].reverse()]), c, {
-        pattern: PATTERN.rib(shades(c).dark, 1.4),
-        inside: [970, 1010, 1050, 1086]
-          .map(y =>
-            soft(
-              lock(
-                [
-                  [o[0]![0] - 6, y],
-                  [mix(o[0]![0], i[0]![0], 0.5), y + 9],
-                  [i[0]![0] + 8, y],
-                ],
-                7,
-              ),
-              shades(c).dark,
-              0.6,
-              1,
-            ),
-          )
-          .join(''),
+    SIDES.map(side => {
+      const outer = edgeLine(side, 958, 1112, [4, 8, 6, 9, 5, 8, 3], 22);
+      const inner = edgeLine(innerEdge(side), 958, 1112, [3, 5, 4, 6, 4, 6, 2], 22);
+      const folds = outer.slice(1, -1).map(([x, y], i): Line => {
+        const [to] = inner[i + 1]!;
+        return [
+          [x, y - 4],
+          [mix(x, to, 0.5), y + 7],
+          [to, y - 4],
+        ];
+      });
+      return cloth(smooth([...outer, ...[...inner].reverse()]), c, {
+        pattern: PATTERN.rib(shades(c).dark, 1.2),
+        inside: folds.map(fold => soft(lock(fold, 8), shades(c).dark, 0.7, 1)).join(''),
       });
     }).join(''),
 });
@@ -466,17 +410,7 @@ export const vines = (leaf: string, petals: string): Layers => ({
           const [a, b] = [line[i % 2 ? 2 : 0]!, stretch(legPoint(s, y - 42), 0, 1, 3)[i % 2 ? 0 : 2]!];
           return (
             stroke(smooth([a, [mix(a[0], b[0], 0.5), y - 16], b], false), leaf, 2.6) +
-            fill(
-              lock(
-                [
-                  [a[0] - 5, y - 4],
-                  [a[0], y - 10],
-                  [a[0] + 8, y - 8],
-                ],
-                7,
-              ),
-              leaf,
-            ) +
+            fill(lock(`${a[0] - 5},${y - 4} ${a[0]},${y - 10} ${a[0] + 8},${y - 8}`, 7), leaf) +
             flower(mix(a[0], b[0], 0.5), y - 17, 4.4, petals, '#ffe9a8')
           );
         })

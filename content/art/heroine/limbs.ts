@@ -3,21 +3,8 @@
  * sides, so that no seam shows when a joint turns.
  */
 import { type Shades, SKIN } from './colour.ts';
-import {
-  arm,
-  around,
-  type Edge,
-  edge,
-  edgeLine,
-  FORE_WIDTH,
-  foreArm,
-  innerEdge,
-  JOINT,
-  type Side,
-  UPPER_WIDTH,
-  upperArm,
-} from './form.ts';
-import { band, bandSides, type Line, mix, type Point, type Points, reversed, shifted, smooth } from './line.ts';
+import { arm, around, edge, edgeLine, FORE_WIDTH, innerEdge, JOINT, type Side, UPPER_WIDTH } from './form.ts';
+import { band, bandSides, type Line, mix, type Point, type Points, points, reversed, shifted, smooth } from './line.ts';
 import { fill, group, oval, soft, stroke, within } from './paint.ts';
 
 const sideLine = (points: Line) => smooth(points, false);
@@ -45,47 +32,44 @@ export function torso(): string {
   return piece(path, [right, left], bodyShade());
 }
 
+/** A joint's end closes inside its neighbour, from the corners of its sides, and covers none of that one's line. */
+const corner = ([x, y]: Point): Point => [x, y, 1];
+const closing = (side: Points) => [...side.slice(0, -1), corner(side.at(-1)!)];
+
 export function thigh(side: Side): string {
-  const [outer, inner]: Edge[] = [side, innerEdge(side)];
-  const out = edgeLine(outer!, 612, 912, 0, 40);
-  const into = edgeLine(inner!, 690, 912, 0, 40);
-  const knee: Point = [(edge(outer!, 905) + edge(inner!, 905)) / 2, 930];
-  return piece(
-    smooth([[mix(out[0]![0], 362, 0.3), 590], ...around(out, [knee], into), [362, 650]]),
-    [out, into],
-    bodyShade(),
-  );
+  const inside = innerEdge(side);
+  const out = edgeLine(side, 612, 922, 0, 40);
+  const into = edgeLine(inside, 690, 922, 0, 40);
+  const knee: Point = [(edge(side, 922) + edge(inside, 922)) / 2, 942];
+  const outline = around(closing(out), [knee], closing(into));
+  return piece(smooth([[mix(out[0]![0], 362, 0.3), 590], ...outline, [362, 650]]), [out, into], bodyShade());
 }
 
 export function calf(side: Side): string {
-  const [outer, inner]: Edge[] = [side, innerEdge(side)];
-  const out = edgeLine(outer!, 896, 1133, 0, 32);
-  const into = edgeLine(inner!, 896, 1133, 0, 32);
-  const half = (y: number) => (edge(outer!, y) + edge(inner!, y)) / 2;
-  return piece(
-    smooth([[half(905), 878], ...around(out, [[half(1126), 1146]], into)]),
-    [out.slice(1), into.slice(1)],
-    bodyShade(),
-  );
+  const inside = innerEdge(side);
+  const out = edgeLine(side, 900, 1133, 0, 32);
+  const into = edgeLine(inside, 900, 1133, 0, 32);
+  const half = (y: number) => (edge(side, y) + edge(inside, y)) / 2;
+  const [top, ankle]: Point[] = [
+    [half(900), 882],
+    [half(1126), 1146],
+  ];
+  const ends = (line: Points) => [corner(line[0]!), ...closing(line).slice(1)];
+  return piece(smooth([top!, ...around(ends(out), [ankle!], ends(into))]), [out, into], bodyShade());
 }
-const FOOT = () => smooth('-10.8,-10 0,-22 10.8,-10 11.4,12 13,36 13,54 7,70 -4,77 -15,71 -18.5,52 -14.5,30 -11.6,10');
+
 /** Feet and shoes have a frame of their own: 0,0 is the ankle, +x the inner side, the sole lies at y 80. */
 export const atAnkle = (side: Side, markup: string) =>
   group(
     side === 'R' ? `translate(${JOINT.ankleR.join(' ')})` : `translate(${JOINT.ankleL.join(' ')}) scale(-1 1)`,
     markup,
   );
+const FOOT = points('-10.6,-8! -11.6,10 -14.5,30 -18.5,52 -15,71 -4,77 7,70 13,54 13,36 11.4,12 10.6,-8!');
 export const foot = (side: Side) =>
   atAnkle(
     side,
-    // The ankle's round top has no line: it lies on the calf.
-    stroke(
-      sideLine('-11.4,2 -11.6,10 -14.5,30 -18.5,52 -15,71 -4,77 7,70 13,54 13,36 11.4,12 11,2'),
-      SKIN.line,
-      1.2,
-      0.75,
-    ) +
-      fill(FOOT(), SKIN.base) +
+    stroke(sideLine(FOOT), SKIN.line, 1.2, 0.75) +
+      fill(smooth([[0, -20], ...FOOT]), SKIN.base) +
       shade(smooth('6,-2 12,20 13,50 7,70 6,40'), 0.6, 2),
   );
 
@@ -103,11 +87,20 @@ export function armSides(line: Points, widths: readonly number[], side: Side, in
   const inner = bandSides(line, widths, { n: 12, from: innerFrom, to });
   return side === 'R' ? [[all.start, ...all.left], inner.right] : [[all.start, ...all.right], inner.left];
 }
-export const upper = (side: Side) =>
-  piece(upperArm(side), armSides(arm(side).upper, UPPER_WIDTH, side, 0.34), armShade(side));
+const limb = (line: Points, widths: readonly number[], roundStart: boolean) => {
+  const { left, right, start, end } = bandSides(line, widths, { n: 14 });
+  const begin = roundStart ? (p: Point) => p : corner;
+  const [l, r] = [left, right].map(side => [begin(side[0]!), ...closing(side).slice(1)]);
+  return smooth([start, ...l!, end, ...reversed(r!)]);
+};
+export const upper = (side: Side) => {
+  const line = arm(side).upper;
+  return piece(limb(line, UPPER_WIDTH, true), armSides(line, UPPER_WIDTH, side, 0.34), armShade(side));
+};
 export const fore = (side: Side) => {
-  const { left, right } = bandSides(arm(side).fore, FORE_WIDTH, { from: 0.04 });
-  return piece(foreArm(side), [left, right], armShade(side));
+  const line = arm(side).fore;
+  const { left, right } = bandSides(line, FORE_WIDTH);
+  return piece(limb(line, FORE_WIDTH, false), [left, right], armShade(side));
 };
 
 // ---- hands, drawn in their own small frame: wrist at 0,0, fingers towards +y ----
@@ -172,7 +165,7 @@ export function handMarks(shape: HandShape, c: Shades): string {
     fingers +
     (palm ? fill(palm, c.base) + soft(hollow, c.shade, 0.6, 1) : '') +
     (top ? stroke(top, c.line, 1, 0.5) + fill(top, c.base) : '') +
-    (shape === 'fist' ? '' : oval(0, -4, 6.3, 6, c.base))
+    (shape === 'fist' ? '' : oval(0, -5, 7, 5.6, c.base))
   );
 }
 export const hand = (side: Side, shape: HandShape = 'rest', c: Shades = SKIN) =>

@@ -16,6 +16,13 @@ export const points = (line: Line): Points =>
 
 export const mix = (a: number, b: number, t: number) => a + (b - a) * t;
 export const round = (n: number) => Math.round(n * 10) / 10;
+/** The same as text. Pictures are made of millions of numbers, and whole ones are written ten times as fast. */
+export function text(n: number): string {
+  const tenths = Math.round(Math.abs(n) * 10);
+  const whole = Math.trunc(tenths / 10);
+  const rest = tenths - whole * 10;
+  return (n < 0 && tenths ? '-' : '') + whole + (rest ? `.${rest}` : '');
+}
 export const reversed = (line: Line): Point[] => [...points(line)].reverse();
 export const shifted = (line: Line, dx: number, dy = 0): Point[] => points(line).map(([x, y]) => [x + dx, y + dy]);
 /** Made-up but steady numbers from 0 to 1: a drawing comes out the same each time. */
@@ -24,33 +31,33 @@ export const scatter = (i: number) => {
   return x - Math.floor(x);
 };
 
-const unit = (x: number, y: number): [number, number, number] => {
-  const length = Math.hypot(x, y) || 1;
-  return [x / length, y / length, length];
-};
+const REACH = 0.36;
 
 /** The path of a smooth line through the points. */
 export function smooth(line: Line, closed = true): string {
   const list = points(line);
   const n = list.length;
-  const at = (i: number) => (closed ? list[(i + n) % n] : list[i]);
-  const heading = (i: number) => {
-    const [a, p, b] = [at(i - 1), at(i), at(i + 1)];
-    if (!a || !p || !b || p[2]) return undefined;
-    const [ux, uy, lu] = unit(p[0] - a[0], p[1] - a[1]);
-    const [vx, vy, lv] = unit(b[0] - p[0], b[1] - p[1]);
-    return unit(ux * lv + vx * lu, uy * lv + vy * lu);
-  };
-  const first = list[0]!;
-  let path = `M${round(first[0])} ${round(first[1])}`;
+  // How the line runs through each point; nothing at a corner, where it only heads for the next one.
+  const headings = list.map((p, i): readonly [number, number] | undefined => {
+    const a = closed ? list[(i + n - 1) % n] : list[i - 1];
+    const b = closed ? list[(i + 1) % n] : list[i + 1];
+    if (!a || !b || p[2]) return undefined;
+    const [ux, uy, vx, vy] = [p[0] - a[0], p[1] - a[1], b[0] - p[0], b[1] - p[1]];
+    const [lu, lv] = [Math.hypot(ux, uy) || 1, Math.hypot(vx, vy) || 1];
+    const [x, y] = [(ux / lu) * lv + (vx / lv) * lu, (uy / lu) * lv + (vy / lv) * lu];
+    const length = Math.hypot(x, y) || 1;
+    return [x / length, y / length];
+  });
+  let path = `M${text(list[0]![0])} ${text(list[0]![1])}`;
   for (let i = 0; i < (closed ? n : n - 1); i++) {
-    const [a, b] = [at(i)!, at(i + 1)!];
-    const reach = Math.hypot(b[0] - a[0], b[1] - a[1]) * 0.36;
-    const straight = [(b[0] - a[0]) * 0.36, (b[1] - a[1]) * 0.36] as const;
-    const [from, to] = [heading(i), heading(i + 1)];
-    const c1 = from ? [a[0] + from[0] * reach, a[1] + from[1] * reach] : [a[0] + straight[0], a[1] + straight[1]];
-    const c2 = to ? [b[0] - to[0] * reach, b[1] - to[1] * reach] : [b[0] - straight[0], b[1] - straight[1]];
-    path += `C${[...c1, ...c2, b[0], b[1]].map(round).join(' ')}`;
+    const k = (i + 1) % n;
+    const [a, b] = [list[i]!, list[k]!];
+    const [dx, dy] = [b[0] - a[0], b[1] - a[1]];
+    const reach = Math.hypot(dx, dy) * REACH;
+    const [from, to] = [headings[i], headings[k]];
+    const [x1, y1] = from ? [from[0] * reach, from[1] * reach] : [dx * REACH, dy * REACH];
+    const [x2, y2] = to ? [to[0] * reach, to[1] * reach] : [dx * REACH, dy * REACH];
+    path += `C${text(a[0] + x1)} ${text(a[1] + y1)} ${text(b[0] - x2)} ${text(b[1] - y2)} ${text(b[0])} ${text(b[1])}`;
   }
   return closed ? `${path}Z` : path;
 }
@@ -70,16 +77,15 @@ export function along(profile: Profile, t: number): number {
   return 0.5 * (2 * p1 + (p2 - p0) * u + curve);
 }
 
-/** The point at t, 0 to 1, of a smooth line. */
-export function pointAt(line: Line, t: number): Point {
+/** A stretch of a line from t0 to t1, as n points. */
+export function stretch(line: Line, t0: number, t1: number, n = 4): Point[] {
   const list = points(line);
   const [xs, ys] = [list.map(p => p[0]), list.map(p => p[1])];
-  return [along(xs, t), along(ys, t)];
+  return Array.from({ length: n }, (_, i) => {
+    const t = mix(t0, t1, i / (n - 1));
+    return [along(xs, t), along(ys, t)];
+  });
 }
-
-/** A stretch of a line from t0 to t1, as n points. */
-export const stretch = (line: Line, t0: number, t1: number, n = 4): Point[] =>
-  Array.from({ length: n }, (_, i) => pointAt(line, mix(t0, t1, i / (n - 1))));
 
 export interface BandOptions {
   /** Pieces that the band is drawn with. */
@@ -91,15 +97,17 @@ export interface BandOptions {
 
 /** The two sides of a band along a line: limbs, sleeves, fingers, locks, folds, straps. */
 export function bandSides(line: Line, width: Profile, { n = 12, from = 0, to = 1 }: BandOptions = {}) {
+  const list = points(line);
+  const [xs, ys] = [list.map(p => p[0]), list.map(p => p[1])];
   const left: Point[] = [];
   const right: Point[] = [];
   const ends: { start?: Point; end?: Point } = {};
   for (let i = 0; i <= n; i++) {
     const t = mix(from, to, i / n);
-    const [x, y] = pointAt(line, t);
-    const [ax, ay] = pointAt(line, t - 0.004);
-    const [bx, by] = pointAt(line, t + 0.004);
-    const [dx, dy] = unit(bx - ax, by - ay);
+    const [x, y] = [along(xs, t), along(ys, t)];
+    const [vx, vy] = [along(xs, t + 0.004) - along(xs, t - 0.004), along(ys, t + 0.004) - along(ys, t - 0.004)];
+    const length = Math.hypot(vx, vy) || 1;
+    const [dx, dy] = [vx / length, vy / length];
     const half = Math.max(0.05, along(width, t) / 2);
     left.push([x - dy * half, y + dx * half]);
     right.push([x + dy * half, y - dx * half]);

@@ -39,7 +39,11 @@ export const placed = (slot: Slot | BodySlot, draw: () => string) =>
   slot.startsWith('gd_') ? draw() : isOnHead(slot) ? group(HEAD, draw()) : posed(draw);
 
 /** All layers of her and of what she wears, back to front. Later pieces lie over earlier ones of the same slot. */
-export function dressed(pieces: readonly Layers[], bearing?: Bearing): string {
+export function dressed(
+  pieces: readonly Layers[],
+  bearing?: Bearing,
+  alter: (slot: Slot | BodySlot, markup: string) => string = (_, markup) => markup,
+): string {
   const own: Partial<Record<Slot | BodySlot, () => string>> = bodyLayers(bearing);
   // A closed right hand takes the place of the open one.
   if (pieces.some(piece => piece['hand-R-fingers'])) delete own['body-hand-R_73750'];
@@ -48,7 +52,9 @@ export function dressed(pieces: readonly Layers[], bearing?: Bearing): string {
     /^makeup-(eyes|lips)/.test(name) && name !== `makeup-lips-${face}` && name !== `makeup-eyes-${face.split('_')[0]}`;
   return SLOTS.filter(({ name }) => !isOtherMood(name))
     .flatMap(({ name }) =>
-      [own[name], ...pieces.map(piece => piece[name as Slot])].map(draw => (draw ? placed(name, draw) : '')),
+      [own[name], ...pieces.map(piece => piece[name as Slot])].map(draw =>
+        draw ? placed(name, () => alter(name, draw())) : '',
+      ),
     )
     .join('');
 }

@@ -1,6 +1,7 @@
 /** Marks of an SVG picture. Gradients, clips and filters go to the sheet that is being drawn on. */
 import { type Colour, isDark, shades } from './colour.ts';
 import { round } from './line.ts';
+import { boxAround } from './path.ts';
 
 export interface Sheet<T> {
   value: T;
@@ -119,10 +120,22 @@ export const within = (paths: string | readonly string[], markup: string, more =
 export const soft = (path: string, colour: string, opacity: number, amount: number) =>
   fill(path, colour, `${see(opacity)} ${blurred(amount)}`);
 
-/** Covers a whole clipped piece at once: glazes and patterns must not double where two bands overlap. */
-export const flood = (colour: string) => `<rect x="-400" y="-400" width="1500" height="1900" fill="${colour}"/>`;
-/** Sheets of colour reach far beyond the shape, so they are left out when it is measured. */
-export const withoutFloods = (markup: string) => markup.replace(/<rect x="-400"[^>]*\/>/g, '');
+/** Marks a sheet of colour over a whole clipped piece: it lies as it is while the piece is bent, and counts for no size. */
+export const FLOOD = 'class="flood"';
+/** Covers pieces at once: glazes and patterns must not double where two bands overlap. */
+const flood = (paths: readonly string[], colour: string) => {
+  const { x, y, width, height } = boxAround(paths, 40);
+  return `<rect ${FLOOD} x="${round(x)}" y="${round(y)}" width="${round(width)}" height="${round(height)}" fill="${colour}"/>`;
+};
+/** The renderer stops at soft or clear marks that lie wholly outside the picture: where one is cut off, they must go. */
+export const cutBelow = (markup: string, y: number) =>
+  markup
+    .replace(/<path d="([^"]+)"[^>]*\/>/g, (mark, path) => (boxAround([path]).y > y ? '' : mark))
+    .replace(/<ellipse [^>]*cy="([\d.-]+)"[^>]*\/>/g, (mark, cy) => (Number(cy) > y ? '' : mark))
+    .replace(/<g filter=[^>]*><\/g>/g, '');
+export const withoutMarks = (markup: string, kind: RegExp) =>
+  markup.replace(/<path [^>]*\/>/g, mark => (kind.test(mark) ? '' : mark));
+export const withoutFloods = (markup: string) => markup.replace(/<rect class="flood"[^>]*>/g, '');
 
 // ---- cloth ----
 
@@ -153,6 +166,7 @@ export function cloth(path: string | readonly string[], colour: Colour, options:
   const lit =
     light === 'body'
       ? flood(
+          paths,
           sweep(286, 300, 442, 326, [
             [0, '#fffaf0', warm],
             [0.3, '#fffaf0', 0],
@@ -182,7 +196,7 @@ export function cloth(path: string | readonly string[], colour: Colour, options:
             )
             .join('')
         : '';
-  const printed = pattern ? (paths.length > 1 ? flood(pattern()) : fill(paths[0]!, pattern())) : '';
+  const printed = pattern ? (paths.length > 1 ? flood(paths, pattern()) : fill(paths[0]!, pattern())) : '';
   const rim = line ? (options.edge ?? paths).map(d => stroke(d, c.line, line * 2, 0.62)).join('') : '';
   const paint = options.fill?.() ?? c.base;
   const base = paths.map(d => fill(d, paint)).join('');

@@ -3,7 +3,8 @@
  * shoulders and hips tilt against each other, the spine sways, her left knee comes forward.
  */
 import { mix, type Point, type Points, points, round } from './line.ts';
-import { adopt, onSheet } from './paint.ts';
+import { adopt, FLOOD, onSheet } from './paint.ts';
+import { movePath } from './path.ts';
 
 /** By height: how far the spine and each leg lean, how steep shoulders and hips slope, how far the left leg steps forward. */
 const STANCE = {
@@ -33,47 +34,6 @@ export function bend([x, y]: Point): [number, number] {
   return [x + dx, y + at(STANCE.tilt, y) * (x - 361) + (y > 700 ? left * at(STANCE.fore, y) : 0)];
 }
 
-function bendPath(path: string): string {
-  const tokens = path.match(/[a-zA-Z]|-?\d*\.?\d+/g)!;
-  const to = (p: Point) => bend(p).map(round).join(' ');
-  let out = '';
-  let command = '';
-  let here: Point = [0, 0];
-  let start: Point = [0, 0];
-  let i = 0;
-  const number = () => Number(tokens[i++]);
-  const point = (relative: boolean): Point => {
-    const [x, y] = [number(), number()];
-    return relative ? [here[0] + x, here[1] + y] : [x, y];
-  };
-  const straight = (p: Point) => {
-    const part = (t: number): Point => [mix(here[0], p[0], t), mix(here[1], p[1], t)];
-    out += `C${to(part(0.33))} ${to(part(0.67))} ${to(p)}`;
-    here = p;
-  };
-  while (i < tokens.length) {
-    if (/[a-zA-Z]/.test(tokens[i]!)) command = tokens[i++]!;
-    const relative = command === command.toLowerCase();
-    const kind = command.toUpperCase();
-    if (kind === 'Z') {
-      out += 'Z';
-      here = start;
-    } else if (kind === 'M') {
-      here = start = point(relative);
-      out += `M${to(here)}`;
-      command = relative ? 'l' : 'L';
-    } else if (kind === 'L') straight(point(relative));
-    else if (kind === 'H') straight([number() + (relative ? here[0] : 0), here[1]]);
-    else if (kind === 'V') straight([here[0], number() + (relative ? here[1] : 0)]);
-    else {
-      const points = Array.from({ length: kind === 'C' ? 3 : 2 }, () => point(relative));
-      out += kind + points.map(to).join(' ');
-      here = points[points.length - 1]!;
-    }
-  }
-  return out;
-}
-
 /** Feet, hands and bows keep their shape: a group with a frame of its own is only moved and turned. */
 function bendMarkup(markup: string, untouched: Set<string>): string {
   const framed: boolean[] = [];
@@ -98,8 +58,8 @@ function bendMarkup(markup: string, untouched: Set<string>): string {
       keep(attributes);
       return mark;
     }
-    if (tag === 'path') return mark.replace(/ d="([^"]+)"/, (_: string, d: string) => ` d="${bendPath(d)}"`);
-    if (/ width="1500"/.test(attributes)) return mark;
+    if (tag === 'path') return mark.replace(/ d="([^"]+)"/, (_: string, d: string) => ` d="${movePath(d, bend)}"`);
+    if (attributes.includes(FLOOD)) return mark;
     const [kx, ky] = tag === 'rect' ? ['x', 'y'] : ['cx', 'cy'];
     const value = (key: string) => Number(attributes.match(new RegExp(` ${key}="(-?[\\d.]+)"`))[1]);
     const [x, y] = bend([value(kx!), value(ky!)]);

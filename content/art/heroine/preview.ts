@@ -16,6 +16,7 @@ import type { Drawing } from '../../types.ts';
 import { GARMENTS, type Garment, SUITS } from './closet/index.ts';
 import { DEFAULTS } from './defaults.ts';
 import { MOODS } from './face.ts';
+import { garmentIcon, ICON, suitDrawing, suitIcon } from './icon.ts';
 import { scatter } from './line.ts';
 import { type Bearing, portrait } from './outfit.ts';
 import type { Layers } from './slots.ts';
@@ -68,11 +69,12 @@ async function sheet(name: string, cells: readonly Cell[], { width, height, colu
     cells.map(async ({ title, drawing }, i) => {
       const box = from ?? [0, 0, drawing.width, drawing.height];
       const k = Math.min(width / box[2], height / box[3]);
-      const [w, h] = [Math.round(box[2] * k), Math.round(box[3] * k)];
-      const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${w}" height="${h}" viewBox="${box.join(' ')}">${drawing.svg}</svg>`;
-      const image = await loadImage(
-        Buffer.from((await renderAsync(svg, { font: { loadSystemFonts: false } })).asPng()),
-      );
+      const [left, top, w, h] = box.map(n => Math.round(n * k)) as [number, number, number, number];
+      // The renderer stops at a blurred shape that lies outside the picture: draw all, then cut.
+      const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${drawing.width * k}" height="${drawing.height * k}" viewBox="0 0 ${drawing.width} ${drawing.height}">${drawing.svg}</svg>`;
+      const crop = { left, top, right: left + w, bottom: top + h };
+      const picture = await renderAsync(svg, { crop, font: { loadSystemFonts: false } });
+      const image = await loadImage(Buffer.from(picture.asPng()));
       const [x, y] = [(i % columns) * width, Math.floor(i / columns) * (height + 26)];
       pen.drawImage(image, x + (width - w) / 2, y);
       pen.fillStyle = '#6b3f55';
@@ -132,6 +134,27 @@ const COMMANDS: Record<string, (args: string[]) => Promise<void>> = {
     );
     const made = (byWearing.get('makeup') ?? []).map(g => ({ title: `${g.id} ${g.name}`, drawing: picture([g]) }));
     await sheet('faces', [...moods, ...made], close);
+  },
+  icons: async () => {
+    const cells = GARMENTS.map(g => ({ title: `${g.id}`, drawing: garmentIcon(g)(ICON) }));
+    for (let i = 0; i < cells.length; i += 150)
+      await sheet(`icons-${i / 150 + 1}`, cells.slice(i, i + 150), {
+        width: 128,
+        height: 128,
+        columns: 15,
+        ground: '#f1e4ef',
+      });
+    const suits = SUITS.map(({ id, name }) => ({ title: name, pieces: GARMENTS.filter(g => g.suit === id) }));
+    await sheet(
+      'suit-icons',
+      suits.map(({ title, pieces }) => ({ title, drawing: suitIcon(pieces) })),
+      { width: 140, height: 140, columns: 10 },
+    );
+    await sheet(
+      'suit-drawings',
+      suits.slice(0, 10).map(({ title, pieces }) => ({ title, drawing: suitDrawing(pieces) })),
+      { width: 300, height: 480, columns: 5 },
+    );
   },
   wear: async ids => {
     const worn = GARMENTS.filter(g => ids.includes(String(g.id)));

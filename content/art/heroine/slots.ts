@@ -128,6 +128,7 @@ const ON_HEAD = [
   ['hair-front', 'head'],
 ] as const;
 const IN_FRONT = [
+  ['face-up', 'head'],
   ['clip', 'head'],
   ['head', 'head'],
   ['ornament', 'ground'],

@@ -118,7 +118,7 @@ export function wideSleeve(side: Side, c: Colour, border: string, pattern?: Pain
   ];
   const edge = side === 'R' && !isFlat ? WIDE_SLEEVE.R[1] : isFlat ? mirror(WIDE_SLEEVE.L[1]) : WIDE_SLEEVE.L[1];
   return (
-    cloth(shapes, c, { pattern, light: 0.7, edge: [band(line, 42, { from: 0.34, round: true }), shapes[1]!] }) +
+    cloth(shapes, c, { pattern, light: 'body', edge: [band(line, 42, { from: 0.34, round: true }), shapes[1]!] }) +
     trim(edge, border, 8)
   );
 }

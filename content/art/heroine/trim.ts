@@ -38,16 +38,7 @@ export function frill(colour: Colour, line: Line, h: number, folds: number, opti
   ];
   const creases = upper
     .filter((_, i) => i % 2)
-    .map(([x, y]) =>
-      lock(
-        [
-          [x, y - 2],
-          [x + 1, y + h * 0.5],
-          [x, y + h + 4],
-        ],
-        h * 0.14 + 2,
-      ),
-    );
+    .map(([x, y]) => lock(`${x},${y - 2} ${x + 1},${y + h * 0.5} ${x},${y + h + 4}`, h * 0.14 + 2));
   return cloth(smooth(strip), colour, {
     ...options,
     inside: creases.map(d => fill(d, shades(colour).dark, see(0.4))).join(''),
@@ -65,7 +56,7 @@ export const roundCollar = (colour: Colour, options: ClothOptions = {}) =>
   halves(x => cloth(half(x, '24,292! 40,304 46,326 30,344 8,340 1,326! 14,316'), colour, { light: 0.4, ...options }));
 /** A high band round the neck. */
 export const standCollar = (colour: Colour, options: ClothOptions = {}) =>
-  cloth(smooth('339,270! 361,277 382,270! 388,300 361,316 334,300'), colour, options);
+  cloth(smooth('339,270! 361,277 382,270! 390,302 361,323 332,302'), colour, options);
 export const hood = (colour: Colour) =>
   cloth(
     smooth('314,314 322,290 342,276! 346,300 361,326 376,300 380,276! 400,290 408,314 390,342 361,358 332,342'),
@@ -82,16 +73,9 @@ export const hood = (colour: Colour) =>
 export const lapels = (colour: Colour, { y = 440, width = 34, gap = 14 } = {}) =>
   halves(x =>
     cloth(
-      smooth([
-        [x(24), 294, 1],
-        [x(width + 12), 330, 1],
-        [x(width + 3), 342, 1],
-        [x(width + 12), 350, 1],
-        [x(width - 2), mix(350, y, 0.5)],
-        [x(gap), y, 1],
-        [x(gap + 4), 380],
-        [x(18), 330],
-      ]),
+      smooth(
+        `${x(24)},294! ${x(width + 12)},330! ${x(width + 3)},342! ${x(width + 12)},350! ${x(width - 2)},${mix(350, y, 0.5)} ${x(gap)},${y}! ${x(gap + 4)},380 ${x(18)},330`,
+      ),
       colour,
       { light: 0.5 },
     ),

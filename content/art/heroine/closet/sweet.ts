@@ -34,7 +34,7 @@ export const sweet: Suit[] = [
       shoes: piece('贝壳凉鞋', '倒出来的沙子，舍不得扔。', () => footwear.sandals('#e7b98a')),
       hand: piece('叠戴金镯', '碰在一起，是浪花的声音。', () => jewels.bangles()),
       ear: piece('浪花耳圈', '戴上就能听见海。', () => jewels.hoops()),
-      hold: piece('装信的草篮', '信写给海，海还没回。', () => bags.basket('#ecd2a0')),
+      hold: piece('装信的草篮', '信写给海，海还没回。', () => bags.basket('#ecd2a0', bags.letters)),
     },
   },
   {

@@ -130,7 +130,7 @@ export const town: Suit[] = [
       shoes: piece('绣花高跟鞋', '踩在石板路上，像在弹琴。', () =>
         footwear.pumps('#7fb09c', PATTERN.leaves('#ffffff', 0.5)),
       ),
-      hold: piece('檀香团扇', '扇一下，是茉莉；扇两下，是夏天。', () => handheld.roundFan('#fff6ea')),
+      hold: piece('檀香团扇', '扇一下，是茉莉；扇两下，是夏天。', () => handheld.roundFan('#fff6ea', handheld.bamboo)),
     },
   },
 ];
