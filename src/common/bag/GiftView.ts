@@ -35,6 +35,8 @@ export class GiftView extends BaseUxView {
       { attrEnum: starCoin },
       { attrEnum: goldCoin },
     ]);
+    // Four of them need a line of their own, and all of its width.
+    Object.assign(this.bagMoneyTopBar ?? {}, { top: 118, scaleX: 0.92, scaleY: 0.92 });
   }
 
   protected override addModelEvents(): void {

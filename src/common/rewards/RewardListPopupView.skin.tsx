@@ -12,7 +12,7 @@ skin(
       </group>
       <group id="grpItem" width={620} horizontalCenter={0}>
         <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
-        <scroller top={40} bottom={0} horizontalCenter={0}>
+        <scroller top={36} bottom={14} horizontalCenter={0}>
           <list
             id="dtgRewardList"
             itemRenderer="SlotItemBag2"

@@ -6,7 +6,7 @@ import { Panel, Tabs } from '../skins/panels.tsx';
 skin(
   'ItemTipsSkin',
   <skin>
-    <Popup height={880} dismiss>
+    <Popup height={832} dismiss>
       <Panel kind="well" left={40} top={132} width={140} height={140}>
         <image id="imgShow" width={116} height={116} horizontalCenter={0} verticalCenter={0} />
       </Panel>

@@ -3,6 +3,7 @@ import { eItemType } from '#config/itemTypes';
 import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { TimerMgr } from '#core/TimerMgr';
+import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
 import { type Group, type Parts, Tween } from '#engine';
 import { describeItem } from '../describeItem.ts';
 import { helper } from '../neighbours.ts';
@@ -27,6 +28,8 @@ export class VirtualTips extends BaseUxView {
   /** The bubble points at a place on the stage: from above, or with a `direction` of -1 from below. */
   override open(item: ItemData, point: Point, direction = 1, offset = OFFSET): void {
     super.open();
+    restoreAnchor(this.labName);
+    this.grpName.height = Number.NaN;
     this.labName.text = nameOf(item);
     this.labDes.text = describeItem(item);
     this.grpTips.visible = this.labDes.visible = false;
@@ -51,7 +54,10 @@ export class VirtualTips extends BaseUxView {
   }
 
   private popIn(): void {
-    const { grpTips, labName, labDes } = this;
+    const { grpTips, grpName, labName, labDes } = this;
+    // The room for the name stays while that grows.
+    grpName.height = labName.height;
+    anchorInMiddle(labName);
     Object.assign(grpTips, { visible: true, alpha: 0, scaleX: 1.1, scaleY: 0.2 });
     Object.assign(labName, { scaleX: 0.5, scaleY: 0.5 });
     Tween.get(grpTips, { override: true })
@@ -61,6 +67,7 @@ export class VirtualTips extends BaseUxView {
           .to({ scaleX: 1.1, scaleY: 1.1 }, 100)
           .to({ scaleX: 1, scaleY: 1 }, 50)
           .call(() => {
+            restoreAnchor(labName);
             labDes.visible = true;
           });
       })

@@ -17,6 +17,8 @@ export function restoreAnchor(object: DisplayObject): void {
   if (!anchor) return;
   before.delete(object);
   moveAnchor(object, anchor.x, anchor.y);
+  // A layout may have found the object at another size meanwhile.
+  object.parent?.childChanged();
 }
 
 function moveAnchor(object: DisplayObject, x: number, y: number): void {

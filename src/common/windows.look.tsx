@@ -1,0 +1,125 @@
+import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import type { BaseUxView } from '#core/BaseUxView';
+import { type DisplayObject, stage } from '#engine';
+import type { Scenes } from '#look';
+import type { AdCouponBaseView } from './advert/AdCouponBaseView.ts';
+import { AdType } from './advert/AdType.ts';
+import type { QuickBuyPanel } from './buy/QuickBuyPanel.ts';
+import type { QuickBuyPanelEx } from './buy/QuickBuyPanelEx.ts';
+import { eStoreType } from './buy/stores.ts';
+import { LayerManager } from './LayerManager.ts';
+import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
+import { ViewConf } from './ViewConf.ts';
+import samples from './windowSamples.ts';
+
+type Sources = Record<string, { default: object }>;
+const join = (sources: Sources) => Object.assign({}, ...Object.values(sources).map(source => source.default));
+const tables = join(
+  import.meta.glob<{ default: object }>(['../../content/tables/*.ts', '!**/*.test.ts'], { eager: true }),
+);
+const texts = join(import.meta.glob<{ default: object }>('../../content/texts/*.ts', { eager: true }));
+
+/** A player with some money and things, and the layers that windows lie on. */
+function begin(): DisplayObject {
+  const ui = App.StageUtils.getUIStage();
+  App.ViewMgr.clear();
+  App._C.setTables(tables);
+  App._T.setTexts(texts);
+  App.CtrlMgr.clear();
+  App.CtrlMgr.initControl();
+  const role = App.getModel('RoleModel');
+  role.setAttrValue(AttrEnum.diamond, 2480);
+  role.setAttrValue(AttrEnum.redDiamond, 60);
+  role.setAttrValue(AttrEnum.starCoin, 32_000);
+  role.setAttrValue(AttrEnum.goldCoin, 128_600);
+  const owned = [1010, 1011, 1015, 1016, 2001, 2003, 2011, 2016, 2018, 2020, 2106, 2111, 2117, 2121, 2131, 2141];
+  const items = owned.map((id, i) => ({ series: BigInt(i + 1), id, count: 1 + ((i * 7) % 19) * (i % 3 ? 1 : 12) }));
+  App.getModel('BagModel').setItemList({ bagType: eBagType.ipBag, items });
+  ui.removeChildren();
+  for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
+  return stage.addChild(ui);
+}
+
+/** What the server lists of the quick-buy store. */
+function listStore(): void {
+  const goodsList = Object.values(tables.ShopGoodsConf[eStoreType.FAST_SHOP] as object[]).map(row => ({
+    ...(row as { id: number; price: Award }),
+    buyCount: 1,
+  }));
+  App.getModel('StoreModel').setGoodsList({ type: eStoreType.FAST_SHOP, goodsList });
+}
+
+/** A window in one of its states. */
+function win<V extends BaseUxView>(key: keyof typeof ViewConf, params?: unknown[], prepare?: (view: V) => void) {
+  return () => {
+    const ui = begin();
+    const view = App.ViewMgr.open<V>(ViewConf[key], params ?? (samples as Record<string, () => unknown[]>)[key]?.());
+    if (view) prepare?.(view);
+    return ui;
+  };
+}
+
+const items = [1010, 1015, 1016, 2016, 2022, 2038, 2111, 2131].map(id => ({ type: K.ITEM, id, count: id % 7 }));
+const awards = [
+  { type: K.VIRTUAL_MONEY, id: V.diamond, count: 120 },
+  { type: K.CLOTHES, id: 20014, count: 1 },
+  { type: K.MONEY_PT, id: V.goldCoin, count: 7200 },
+  { type: K.ACCELERATE_TIME, id: 0, count: 600 },
+  { type: K.CLOTHES_DRAWING, id: 20014, count: 1 },
+  { type: K.VIRTUAL_MONEY, id: V.goldCoin, count: 25_000 },
+  ...items,
+];
+
+export default {
+  toasts: () => {
+    const ui = begin();
+    const show = () => App.TipsCtrl.popTip('<font color=#93DBC5>紫钻</font>不足');
+    App.TimerMgr.doTimer(900, 1, show, show);
+    return ui;
+  },
+  'box-two': win('CommonTipsView'),
+  'box-one': win('CommonTipsView', [new CommonTipsViewParam('', '今天的奖励已经领过了', 1, ['好的'])]),
+  confirm: win('ConfirmWin'),
+  'confirm-pack': win('ConfirmWin', [
+    {
+      content: '确定购买「春日花园」礼包吗？',
+      packItem: { iconSource: 'assets/icon/item/2111.png', addDesc: '购买后立即获得' },
+      cdParams: { cdTime: 9000, cdTargetText: '{1}秒后关闭' },
+    },
+  ]),
+  'item-ways': win('ItemTips', [1015, K.ITEM, null, null, 1]),
+  'item-use': win('ItemTips', [1016, K.ITEM, 4n]),
+  bubble: win('VirtualTips'),
+  collectible: win('GainWayView'),
+  bag: win('GiftView'),
+  'awards-2': win('PopupView'),
+  'awards-14': win('PopupView', [awards]),
+  tokens: win<QuickBuyPanel>('QuickBuyPanel', [], panel => {
+    panel.setGoodsInfo(eStoreType.QI_YUAN, 1010, K.ITEM, 7);
+    panel.setSinglePrice(AttrEnum.diamond, 30);
+  }),
+  'tokens-pack': win('QuickBuyDiscountTips', undefined, () =>
+    App.getModel('StoreModel').setDiscountInfo({ weekCardUseCnt: 0, monthCardUseCnt: 1 }),
+  ),
+  'buy-item': win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
+    listStore();
+    panel.setGoodsInfo(1016, 2);
+  }),
+  'buy-diamonds': win<QuickBuyPanelEx>('DiamondPanelEx', [], panel => {
+    listStore();
+    panel.setGoodsInfo(1, 40);
+  }),
+  'no-diamonds': win('DiamondNotEnoughView'),
+  'advert-offer': win<AdCouponBaseView>('AdCouponBaseView', [AdType.HOT_PRODUCTS], dialog => {
+    dialog.setTitle('热销商品');
+    dialog.setDis('观看视频可免费获得分析次数7次');
+    dialog.setItemCount('分析次数：<font color=#d34141>0</font>/7');
+  }),
+  'advert-arena': win<AdCouponBaseView>('ArenaAdCouponView', [AdType.ARENA_SHOP, 1], dialog =>
+    dialog.setDis('观看视频可兑换往期竞技币'),
+  ),
+  advert: win('AdView'),
+} satisfies Scenes;
