@@ -1,5 +1,11 @@
 import type { Groups } from '../types.ts';
 
+/** The login screen, with the heroine and what moves behind her. */
+const login = [
+  'login_json',
+  ...['scene', 'model'].flatMap(name => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]),
+];
+
 /** What the start of the client loads, step by step. */
 export default {
   /** The loading screen itself. */
@@ -13,7 +19,9 @@ export default {
     'found_name_json',
     'commom_json',
     'kit_json',
+    ...login,
   ],
+  res_ui_login: login,
   /** The main scene. */
   res_def: ['kit_json', 'commom_json'],
   res_ux_BaseView: ['mainUI_json'],

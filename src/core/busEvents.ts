@@ -10,6 +10,9 @@ export function httpEvent(path: string): string {
   return `${path}_HttpUpdate`;
 }
 
+/** The web back end has not answered, or not as it should. Comes with the path that was asked. */
+export const HTTP_FAILED = 'HttpFailed';
+
 /** Hears only the next event of that name. */
 export function listenOnce<T>(event: string, handler: (data: T) => void, receiver: unknown): void {
   const bus = MessageCenter.getInstance();

@@ -5,7 +5,7 @@ import { screenFit } from '#core/screenFit';
 import { httpStr2Obj } from '#core/utils/parsing';
 import { Version } from '#core/Version';
 import type { Group } from '#engine';
-import type { PhpLoginReply, PhpOrderReply, PhpServerInfo, PhpServerListReply } from './backEnd.ts';
+import { isOpen, type PhpLoginReply, type PhpOrderReply, type PhpServerListReply } from './backEnd.ts';
 import { neighbours, ReportEvent } from './neighbours.ts';
 import type { PhpRechargeInfo } from './PhpRechargeInfo.ts';
 
@@ -161,12 +161,6 @@ export class BasePlatform {
     root.y = y;
     root.height -= y - this.defaultY + bottom;
   }
-}
-
-function isOpen(server: PhpServerInfo | undefined): server is PhpServerInfo {
-  if (server && server.server_status !== 3) return true;
-  neighbours.popTip(server ? '服务器维护中' : '服务器停机维护中');
-  return false;
 }
 
 /** From now on the root has this place, whatever its parent's size. */

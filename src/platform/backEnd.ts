@@ -1,4 +1,5 @@
 /** What the web back end answers. */
+import { neighbours } from './neighbours.ts';
 
 /** A server as the back end offers it to an account. */
 export interface PhpServerInfo {
@@ -41,3 +42,12 @@ export interface PhpOrderReply {
   /** For the shell, unread. */
   data?: unknown;
 }
+
+/** Whether the server takes players; if not, the player is told. */
+export function isOpen(server: PhpServerInfo | undefined): server is PhpServerInfo {
+  if (server && server.server_status !== MAINTENANCE) return true;
+  neighbours.popTip(server ? '服务器维护中' : '服务器停机维护中');
+  return false;
+}
+
+const MAINTENANCE = 3;

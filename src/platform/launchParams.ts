@@ -40,7 +40,10 @@ export function fillLaunchParams(): void {
   AppVars.headTextureSevPath ||= settings.headTextureSevPath;
   AppVars.phpUrl ||= isLocation ? local.phpUrl : settings.phpUrl;
   AppVars.loadurl ||= isLocation ? local.loadurl : settings.loadurl;
-  if (isLocation) AppVars.kamaUrl ||= local.kamaUrl;
+  if (isLocation) {
+    AppVars.kamaUrl ||= local.kamaUrl;
+    AppVars.pwd ||= local.pwd;
+  }
   AppVars.pf ||= 'k2pilot';
   AppVars.pfid = Math.trunc(Number(AppVars.pfid)) || 0;
   AppVars.app_openid ||= '';

@@ -3,9 +3,12 @@ import { slimTree, tree } from './green.ts';
 import type { Light } from './light.ts';
 import { ground } from './pavement.ts';
 import { type ShopName, shop } from './shops.ts';
-import { airship, cloud, sky, skyline } from './sky.ts';
+import { cloud, sky, skyline } from './sky.ts';
 
-/** The street behind the login screen: bright in the middle, fading into a page for the buttons. 720 wide. */
+/**
+ * The street behind the login screen: bright in the middle, fading into a page for the buttons. 720 wide. What moves in
+ * it, the airship above all, is a skeleton.
+ */
 export function loginScene(L: Light, h = 1280): string {
   const shops: ShopName[] = ['cafe', 'boutique', 'flower'];
   const b = h - 380;
@@ -23,7 +26,6 @@ export function loginScene(L: Light, h = 1280): string {
     slimTree(216, b + 48, L) +
     slimTree(504, b + 48, L, { seed: 4 }) +
     glow(360, b - 280, 420, '#FFF6F0', 0.9) +
-    airship(128, b - 842, L, { scale: 0.38, banner: '' }) +
     rect(0, b - 40, 720, 420, 0, page)
   );
 }

@@ -41,6 +41,7 @@ function partsOf(): Part[] {
   const parts: Part[] = [];
   for (const { name, bone } of SLOTS) {
     if (/^makeup-(eyes|lips)/.test(name) && name !== 'makeup-lips-idle') continue;
+    if (/^(thigh|calf|foot)/.test(bone)) continue;
     const layers = [own[name], ...worn.map(piece => piece[name as Slot])].filter(draw => draw !== undefined);
     if (!layers.length) continue;
     const part = { bone: carrier(bone), isFace: bone === 'head', layers: [name], draw: layers.map(draw => () => placed(name, draw)) }; // biome-ignore format: a table
@@ -72,10 +73,12 @@ const [cx, cy] = onStage([WIDTH / 2, HEIGHT / 2]);
 
 const blink: SlotTimeline = {
   name: 'eyes',
-  displayFrame: idle.slot!.find(({ name }) => name === 'eyes')!.displayFrame!.map(({ duration, value }) => ({
-    duration,
-    value: LIDS.indexOf(EYES[value!]!.lids),
-  })),
+  displayFrame: idle
+    .slot!.find(({ name }) => name === 'eyes')!
+    .displayFrame!.map(({ duration, value }) => ({
+      duration,
+      value: LIDS.indexOf(EYES[value!]!.lids),
+    })),
 };
 
 const model: Skeleton = {

@@ -13,46 +13,44 @@ const [SHIP_W, SHIP_H] = [160, 96];
 const petal = (tone: string) =>
   drawing(20, 16, path('M2 10C2 3 10 0 18 4C16 12 8 16 2 10Z', tone) + path('M4 10C8 8 12 6 16 5', C.white, { opacity: 0.5 })); // biome-ignore format: one shape
 
-/** Goes round in small steps, so that it looks like a curve. */
+/** A way in small steps, so that it looks like a curve. Between keys with `jumps` nothing moves. */
 const STEPS = 16;
 const round = (n: number) => Math.round(n * 100) / 100;
-function sway(name: string, x: number, y: number, turn: number): BoneTimeline {
-  const frames = <F>(make: (way: number) => F) =>
-    Array.from({ length: STEPS + 1 }, (_, i) => ({
-      duration: i < STEPS ? LOOP / STEPS : 0,
-      tweenEasing: 0,
-      ...make((2 * Math.PI * i) / STEPS),
-    }));
-  return {
-    name,
-    translateFrame: frames(way => ({ x: round(x * Math.sin(way)), y: round(y * Math.sin(2 * way)) })),
-    rotateFrame: frames(way => ({ rotate: round(turn * Math.sin(2 * way + 1)) })),
-  };
+function keys<F>(make: (step: number) => F, jumps = -1) {
+  return Array.from({ length: STEPS }, (_, i) => ({
+    duration: LOOP / STEPS,
+    tweenEasing: i === jumps ? null : 0,
+    ...make(i),
+  }));
 }
 
-/** Blossom from the trees, each on its own way: from the left to the right, downwards. */
-const PETALS = Array.from({ length: 10 }, (_, i) => ({
+/** The airship hovers. */
+const hover = (at: number) => (Math.PI * 2 * at) / STEPS;
+const ship: BoneTimeline = {
+  name: 'ship',
+  translateFrame: [
+    ...keys(i => ({ x: round(26 * Math.sin(hover(i))), y: round(6 * Math.sin(2 * hover(i))) })),
+    { duration: 0, x: 0, y: 0 },
+  ],
+  rotateFrame: [...keys(i => ({ rotate: round(Math.sin(2 * hover(i))) })), { duration: 0, rotate: 0 }],
+};
+
+/** Blossom from the trees: each petal floats to the right and down, and begins anew unseen. */
+const PETALS = Array.from({ length: 12 }, (_, i) => ({
   name: `petal${i}`,
-  x: -420 + ((i * 137) % 560),
-  y: -980 + ((i * 89) % 300),
-  late: ((i * 5) % 10) / 10,
+  x: -400 + ((i * 137) % 600),
+  y: -1000 + ((i * 89) % 320),
   scale: 0.7 + ((i * 3) % 5) / 8,
+  /** The step of the loop in which it sets out. */
+  start: (i * 5) % STEPS,
 }));
-const WAY = { x: 260, y: 620, turn: 540 };
-function fall(name: string, late: number): BoneTimeline {
-  const begin = Math.round(LOOP * late);
-  const at = (part: number) => ({ x: round(WAY.x * part + 24 * Math.sin(part * 12)), y: round(WAY.y * part) });
-  const parts = Array.from({ length: STEPS + 1 }, (_, i) => i / STEPS);
-  // The way is cut where the loop ends: its second part comes first.
-  const frames = parts.map(part => ({ frame: (begin + part * LOOP) % LOOP, part })).sort((a, b) => a.frame - b.frame);
-  const cut = 1 - late;
-  const all = late ? [{ frame: 0, part: cut }, ...frames.filter(f => f.frame > 0)] : frames.slice(0, -1);
-  const keys = all.map(({ frame, part }, i) => ({ part, duration: (all[i + 1]?.frame ?? LOOP) - frame }));
+function fall({ start }: { start: number }) {
+  const last = (start + STEPS - 1) % STEPS;
+  const way = (i: number) => ((i + STEPS - start) % STEPS) / (STEPS - 1);
   return {
-    name,
-    // A petal that has landed starts again from its tree, unseen.
-    translateFrame: keys.map(({ part, duration }) => ({ duration, tweenEasing: part === 1 ? null : 0, ...at(part) })),
-    rotateFrame: keys.map(({ part, duration }) => ({ duration, tweenEasing: part === 1 ? null : 0, rotate: WAY.turn * part })), // biome-ignore format: as above
+    translateFrame: keys(i => ({ x: round(240 * way(i) + 20 * Math.sin(way(i) * 9)), y: round(600 * way(i)) }), last),
+    rotateFrame: keys(i => ({ rotate: round(540 * way(i)) }), last),
+    colorFrame: keys(i => ({ value: { aM: Math.round(100 * Math.min(1, 5 * way(i), 5 * (1 - way(i)))) } }), last),
   };
 }
 
@@ -83,7 +81,14 @@ const scene: Skeleton = {
           {
             name: 'effect',
             duration: LOOP,
-            bone: [sway('ship', 26, 6, 1.2), ...PETALS.map(({ name, late }) => fall(name, late))],
+            bone: [
+              ship,
+              ...PETALS.map(petal => {
+                const { translateFrame, rotateFrame } = fall(petal);
+                return { name: petal.name, translateFrame, rotateFrame };
+              }),
+            ],
+            slot: PETALS.map(petal => ({ name: petal.name, colorFrame: fall(petal).colorFrame })),
           },
         ],
       },

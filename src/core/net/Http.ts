@@ -1,6 +1,6 @@
 import { clock } from '#engine';
 import { httpLoad } from '#engine/net/HttpClient';
-import { httpEvent } from '../busEvents.ts';
+import { HTTP_FAILED, httpEvent } from '../busEvents.ts';
 import type { CallFunc } from '../CallFunc.ts';
 import { MessageCenter } from '../MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
@@ -18,8 +18,8 @@ interface HttpRequest {
 }
 
 /**
- * Asks the web back end, one request at a time. A good reply goes out on the bus as the path followed by "_HttpUpdate";
- * of a failed one nobody hears.
+ * Asks the web back end, one request at a time. A good reply goes out on the bus as the path followed by "_HttpUpdate".
+ * Of a failed one only those hear who listen to `HTTP_FAILED`, which comes with its path.
  */
 export class Http extends SingtonClass {
   private _serverUrl = '';
@@ -67,7 +67,7 @@ export class Http extends SingtonClass {
     console.log(`http ${post ? 'post' : 'get'}:${url}`);
     httpLoad(post ? url : `${url}?${query}`, post ? query : null, {
       onText: text => this.ended(() => this.onReply(request, text)),
-      onError: () => this.ended(),
+      onError: () => this.ended(() => fail(path)),
     });
   }
 
@@ -83,15 +83,22 @@ export class Http extends SingtonClass {
 
   private onReply({ path, callback, extra }: HttpRequest, text: string): void {
     const reply = parse(text);
-    if (!reply) return;
+    if (!reply) return fail(path);
     console.log(`http loaderCompleted:${path}`);
-    if (Number(reply.s ?? 0) !== 0) return console.error(`Http错误:${reply.s}`);
+    if (Number(reply.s ?? 0) !== 0) {
+      console.error(`Http错误:${reply.s}`);
+      return fail(path);
+    }
     try {
       MessageCenter.getInstance().dispatch(httpEvent(path), reply);
     } finally {
       callback?.exepn([Object.assign(reply, { param: extra })]);
     }
   }
+}
+
+function fail(path: string): void {
+  MessageCenter.getInstance().dispatch(HTTP_FAILED, path);
 }
 
 function parse(text: string): HttpReply | null {

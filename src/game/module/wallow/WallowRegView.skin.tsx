@@ -1,0 +1,56 @@
+import { role, skin } from '#engine/skin';
+import { Btn } from '../../../common/skins/buttons.tsx';
+import { Popup } from '../../../common/skins/frames.tsx';
+
+skin(
+  'WallowRegViewSkin',
+  <skin>
+    <Popup height={640} close={false}>
+      <label
+        style="label"
+        textColor={role.textSoft}
+        textAlign="center"
+        text="根据国家规定，游戏用户需要完成实名登记"
+        left={40}
+        right={40}
+        top={132}
+      />
+      <label style="strong" textColor={role.text} text="姓名" left={56} top={206} />
+      <image source="kit_json.input" left={160} right={40} top={184} height={80} />
+      <input
+        id="inputName"
+        style="body"
+        prompt="请输入真实姓名"
+        maxChars={20}
+        left={184}
+        right={64}
+        top={184}
+        height={80}
+      />
+      <label style="strong" textColor={role.text} text="身份证" left={56} top={310} />
+      <image source="kit_json.input" left={160} right={40} top={288} height={80} />
+      <input
+        id="inputId"
+        style="body"
+        prompt="请输入18位身份证号"
+        restrict="0-9Xx"
+        maxChars={18}
+        left={184}
+        right={64}
+        top={288}
+        height={80}
+      />
+      <label
+        style="caption"
+        textColor={role.textSoft}
+        textAlign="center"
+        text="信息只用于防沉迷验证，不会另作他用"
+        left={40}
+        right={40}
+        top={396}
+      />
+      <Btn id="btnGuest" kind="plain" label="游客体验" left={40} bottom={48} width={260} />
+      <Btn id="btnSend" kind="primary" label="提交" right={40} bottom={48} width={260} />
+    </Popup>
+  </skin>,
+);

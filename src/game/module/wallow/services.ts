@@ -1,0 +1,3 @@
+import { WallowMgr } from './WallowMgr.ts';
+
+export const wallowServices = { WallowMgr: () => WallowMgr.getInstance() };
