@@ -26,7 +26,7 @@ const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
 
 /** Single things, sold where they are missing: what `FastShopGoodsConf` calls them by is the order here. */
 const FAST: Goods[] = [
-  [money(V.diamond, 10), money(V.redDiamond, 1), undefined, 9999],
+  [money(V.diamond, 1), money(V.redDiamond, 1), undefined, 9999],
   [item(1010), money(V.diamond, 30)],
   [item(1011), money(V.diamond, 200), undefined, 1],
   [item(1015), money(V.diamond, 20)],
