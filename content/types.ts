@@ -10,6 +10,7 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   pictures/*.ts           Record<path below assets/, Drawing>    -> single pictures, "ui/login/logo.png"
  *   skeletons/<kind>/*.ts   Skeleton[] (a folder of kind part or entity: archives)
  *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
+ *   videos/*.ts            Record<video name, Clip>            -> assets/video/<name>.mp4
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
  *   groups/*.ts             Record<resource group, resource names>
  *   files/**                taken as they are, by their path

@@ -118,6 +118,14 @@ export default {
     dialog.setDis('观看视频可免费获得分析次数7次');
     dialog.setItemCount('分析次数：<font color=#d34141>0</font>/7');
   }),
+  'coupon-only': () => {
+    const ui = begin();
+    Object.assign(App.models.AchieveModel!, { getIsVoucher: () => true });
+    const dialog = App.ViewMgr.open<AdCouponBaseView>(ViewConf.AdCouponBaseView, [AdType.HOT_PRODUCTS])!;
+    dialog.setTitle('热销商品');
+    dialog.setDis('使用1张观影券兑换分析次数7次');
+    return ui;
+  },
   'advert-arena': win<AdCouponBaseView>('ArenaAdCouponView', [AdType.ARENA_SHOP, 1], dialog =>
     dialog.setDis('观看视频可兑换往期竞技币'),
   ),

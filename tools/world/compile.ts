@@ -11,6 +11,7 @@ import { buildTheme, loadSkins } from './skins.ts';
 import { buildSounds } from './sounds.ts';
 import { Problems } from './sources.ts';
 import type { Step } from './steps.ts';
+import { buildVideos } from './videos.ts';
 
 const STEPS: Record<Step, (build: Build) => Promise<unknown>> = {
   tables: buildTables,
@@ -23,6 +24,7 @@ const STEPS: Record<Step, (build: Build) => Promise<unknown>> = {
   skeletons: buildSkeletons,
   fonts: buildFonts,
   sounds: buildSounds,
+  videos: buildVideos,
 };
 
 export interface Paths {

@@ -10,6 +10,7 @@ export const STEP_NAMES = [
   'skeletons',
   'fonts',
   'sounds',
+  'videos',
 ] as const;
 export type Step = (typeof STEP_NAMES)[number];
 

@@ -11,7 +11,7 @@ interface AdDialogProps {
 /** The popup of an offer for an advert or a coupon. */
 export function AdDialog({ children, countHead }: AdDialogProps) {
   return (
-    <Popup height={600}>
+    <Popup height={508}>
       <group left={56} right={56} top={140} layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }}>
         <label id="labDis" style="body" textColor={role.textLong} textAlign="center" percentWidth={100} />
         <group layout={{ type: 'horizontal' }}>
@@ -20,7 +20,7 @@ export function AdDialog({ children, countHead }: AdDialogProps) {
         </group>
         {children}
       </group>
-      <toggle id="cboxAd" skinName="AdCheckSkin" horizontalCenter={0} bottom={148} />
+      <toggle id="cboxAd" skinName="AdCheckSkin" horizontalCenter={0} bottom={136} />
       <Btn id="btnBack" kind="plain" label="取消" left={40} bottom={48} width={260} />
       <Btn id="btnAd" kind="primary" label="观看" right={40} bottom={48} width={260} />
     </Popup>
