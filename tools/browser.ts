@@ -22,7 +22,7 @@ export function findChromium(): string {
 export function launchBrowser(args: string[] = []): Promise<Browser> {
   return chromium.launch({
     executablePath: findChromium(),
-    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--no-sandbox', '--mute-audio', ...args],
+    args: ['--use-angle=swiftshader', '--enable-unsafe-swiftshader', '--mute-audio', ...args],
   });
 }
 
@@ -47,16 +47,17 @@ export async function serveSources(config: InlineConfig = {}): Promise<Site> {
   return { url: `http://127.0.0.1:${address.port}/`, close: () => server.close() };
 }
 
-/** A phone's page. Its errors are thrown by `check`, so that no test passes over them. */
+/** A phone's page, which finds the `globals` when it begins. Its errors are thrown by `check`, so that no test passes over them. */
 export async function openPhone(
   browser: Browser,
   url: string,
-  { width = 360, height = 640, pixelRatio = 2 } = {},
+  { width = 360, height = 640, pixelRatio = 2, globals = {} } = {},
 ): Promise<{ page: Page; check(): void }> {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: pixelRatio, hasTouch: true });
   const errors: string[] = [];
   page.on('pageerror', error => errors.push(error.stack ?? error.message));
   page.on('console', message => message.type() === 'error' && errors.push(message.text()));
+  await page.addInitScript(values => Object.assign(window, values), globals);
   await page.goto(url);
   return {
     page,
