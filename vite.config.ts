@@ -16,6 +16,7 @@ export default defineConfig({
   build: {
     outDir: 'dist',
     target: 'es2022',
+    license: { fileName: 'licenses.md' },
     rolldownOptions: {
       output: {
         // The client tells by these names whether an error is its own.
