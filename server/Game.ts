@@ -1,5 +1,6 @@
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
+import { REFUSALS } from './accounts.ts';
 import type { Answer, Feature, Start } from './feature.ts';
 import { nameError } from './names.ts';
 import { type Link, Player } from './Player.ts';
@@ -12,6 +13,9 @@ const NAMES = ['小满', '知夏', '初晴', '念念', '星眠', '清欢', '若�
 
 /** For so long have those played who don't begin anew. */
 const WEEKS = 40 * DAY;
+
+/** The answer to a wrong password. */
+const WRONG = 1;
 
 /** One running game world. It knows players and messages, not sockets: tests talk to it directly. */
 export class Game {
@@ -116,15 +120,16 @@ export class Visitor {
   }
 
   private checkPassword({ account, pwd }: { account: string; pwd: string }): object {
-    const right = isTokenOf(account, pwd, this.game.store.secret);
-    this.account = right ? account : null;
-    return { errorCode: right ? 0 : 1 };
+    const errorCode = isTokenOf(account, pwd, this.game.store.secret) ? (REFUSALS[account] ?? 0) : WRONG;
+    this.account = errorCode ? null : account;
+    return { errorCode };
   }
 
   private actorList(account: string): object {
     const list = this.game.store.ofAccount(account);
     return {
-      last: list[0]?.actorId ?? 0,
+      // The place in the list of the one who played last. A new account's first role will have it too.
+      last: 0,
       list: list.map(({ actorId, name, state: { role } }) => {
         return { actorId, name, head: role?.head ?? 1, level: 1, fight: 0, headFrame: role?.headFrame ?? 1 };
       }),

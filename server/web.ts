@@ -12,21 +12,31 @@ export interface Addresses {
   socket: number;
 }
 
+/** Of the server that the account finds: 1 smooth, 2 crowded, 3 under maintenance. */
+const STATUS: Record<string, number> = { crowded: 2, repair: 3 };
+
 /** Gift codes of the demo world. */
 const CODES = new Map([['SPRING', '礼包已发往邮箱']]);
 
 function pages(ports: Addresses): Record<string, Page> {
   return {
-    '/login/serverlist': query => ({
-      server: { server_id: 1, name: '春日大街', server_status: 1, serverId: 1, labServer: 0 },
-      params: `account=${encodeURIComponent(query.get('account') ?? '')}`,
-    }),
+    '/login/serverlist': query => {
+      const account = query.get('account') ?? '';
+      const server = {
+        server_id: 1,
+        name: '花语大道',
+        server_status: STATUS[account] ?? 1,
+        serverId: 1,
+        labServer: '春风一区',
+      };
+      return { ...(account !== 'closed' && { server }), params: `account=${encodeURIComponent(account)}` };
+    },
     '/login': (query, game) => {
       const account = query.get('account') ?? '';
       preparePlayer(game, account);
       return {
         isBan: account === 'banned' ? '1' : '0',
-        spverify: tokenFor(account, game.store.secret),
+        spverify: account === 'wrong' ? 'a'.repeat(32) : tokenFor(account, game.store.secret),
         srvaddr: '127.0.0.1',
         srvport: ports.socket,
         pfid: 0,

@@ -1,4 +1,5 @@
 import { createServer } from 'vite';
+import { ACCOUNTS } from '../server/accounts.ts';
 import { startServer } from '../server/index.ts';
 import { buildWorld } from './world/index.ts';
 
@@ -21,6 +22,6 @@ await startServer({ ...PORTS, data: process.env.DATA ?? '.data' }).catch(error =
 });
 const page = await createServer({ server: { port: Number(process.env.PORT ?? 5173), host: '127.0.0.1' } });
 await page.listen();
-console.log(
-  `\n  The game: ${page.resolvedUrls!.local[0]}\n  Log in as "played", or with a name of your own to begin anew.\n`,
-);
+const url = page.resolvedUrls!.local[0];
+console.log(`\n  The game: ${url}\n  In the stand-in of the native shell: ${url}?shell\n\n  Accounts:`);
+for (const [name, what] of Object.entries(ACCOUNTS)) console.log(`    ${name.padEnd(18)}${what}`);

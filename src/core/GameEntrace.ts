@@ -107,6 +107,8 @@ export class GameEntrace {
     GameEntrace.login.bCreateStep = true;
     App.SceneMgr.runScene(SceneConsts.Main);
     App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = false;
+    // As long as nobody can tell the story, it begins with her name.
+    if (!getClass('DialogueCommonView')) return void App.ViewMgr.open(App.ViewConf.CreateRoleView);
     const { script, defaultCloths } = neighbourClass('CreateRoleConfHelp').conf();
     App.ViewMgr.open(App.ViewConf.DialogueCommonView, [{ id: script, step: 1, clothesArr: defaultCloths }]);
   }

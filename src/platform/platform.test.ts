@@ -66,7 +66,7 @@ describe('the web back end', () => {
     platform.loginGame(hear());
     await game.webAnswers();
     expect(heard).toMatchObject([{ server: { server_id: 1 }, params: 'account=webTest' }, { srvaddr: '127.0.0.1' }]);
-    expect(AppVars).toMatchObject({ srvid: 1, srvname: '春日大街', headTextureSevPath: 'https://heads/' });
+    expect(AppVars).toMatchObject({ srvid: 1, srvname: '花语大道', headTextureSevPath: 'https://heads/' });
     expect(AppVars.pwd).toMatch(/^[0-9a-f]{32}$/);
     expect(reports.log).toHaveBeenCalledTimes(1);
   });

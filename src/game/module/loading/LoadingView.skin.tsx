@@ -29,6 +29,7 @@ skin(
   <skin>
     <image id="contentBg" source="login_bg_jpg" horizontalCenter={0} bottom={0} />
     <group id="content">
+      <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
       <image source="logo_png" horizontalCenter={0} top={96} />
       <group id="grpBar" horizontalCenter={0} bottom={128} width={560} height={24}>
         <progressbar id="bar" skinName="LoadingBarSkin" />

@@ -1,9 +1,12 @@
+import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { eDragonType } from '#avatar/DBEffectData';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { eLoadingStep } from '#core/eLoadingStep';
 import { resCleaner } from '#core/res/ResCleaner';
+import { checkDbEffectReady } from '#core/utils/dressing';
 import { Version } from '#core/Version';
-import type { Parts, ProgressBar } from '#engine';
+import type { EngineEvent, Parts, ProgressBar } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeCall } from '#platform/nativeCall';
 import { LoadingModel, type ProgressInfo } from './LoadingModel.ts';
@@ -12,13 +15,20 @@ import { LoadingModel, type ProgressInfo } from './LoadingModel.ts';
 const FILL = 554;
 /** The screen stays so long after the last step has begun. */
 const FAREWELL = 2000;
+const SCENE = 'scene';
 
 export interface LoadingView extends Parts<'LoadingViewSkin'> {}
 /** The loading screen: one bar for all steps, each from the beginning. */
 export class LoadingView extends BaseUxView {
+  /** Where the login screen has left what moves in the background, in seconds. */
+  static sceneTime = 0;
+
+  private scene: CommonDBEffect | null = null;
   private step = eLoadingStep.notSet;
   private completed = false;
   private closing = false;
+  /** The connection has ended for good: nothing that still arrives leads on. */
+  private lost = false;
   private retry: (() => void) | null = null;
 
   constructor(layer: BaseUxView['myParent']) {
@@ -36,7 +46,25 @@ export class LoadingView extends BaseUxView {
 
   override open(): void {
     super.open();
+    if (checkDbEffectReady(SCENE, eDragonType.UI)) this.showScene();
+    App.ViewMgr.addEventListener('VIEW_OPEN', this.onViewOpen, this);
     nativeCall('hideLoading');
+  }
+
+  override close(): void {
+    App.ViewMgr.removeEventListener('VIEW_OPEN', this.onViewOpen, this);
+    App.TimerMgr.removeAll(this);
+    if (this.scene) App.ResourceMgr.releaseNow(SCENE);
+    super.close();
+  }
+
+  /** The login screen's background goes on without a cut. */
+  private showScene(): void {
+    if (this.scene) return;
+    const goOn = ({ dbAni }: CommonDBEffect) => dbAni?.gotoAndPlayByTime('effect', LoadingView.sceneTime, 0);
+    const info = { dbName: SCENE, dbType: eDragonType.UI, autoClean: true, autoPlayEffect: 'effect', loopTime: 0 };
+    this.scene = new CommonDBEffect({ ...info, loadCompleteCallFunc: goOn, funcObj: this });
+    this.grpScene.addChild(this.scene);
   }
 
   protected override addModelEvents(): void {
@@ -47,6 +75,7 @@ export class LoadingView extends BaseUxView {
   }
 
   private onProgress({ loadingStep, curNum, totalNum }: ProgressInfo): void {
+    if (this.lost) return;
     this.showRetry(null);
     this.bar.maximum = 100 * totalNum;
     if (loadingStep !== this.step && this.completed) {
@@ -86,6 +115,14 @@ export class LoadingView extends BaseUxView {
   }
 
   // ---- when it doesn't go on
+
+  /** The box of a lost connection would lie beneath this screen. */
+  private onViewOpen({ data }: EngineEvent): void {
+    if ((data as { viewKey: string }).viewKey !== 'NetConnectTipsView') return;
+    this.lost = true;
+    App.TimerMgr.remove(this.closeSelf, this);
+    this.onFailed(() => App.Session.reLogin());
+  }
 
   private onFailed(retry: () => void): void {
     this.showRetry(retry);

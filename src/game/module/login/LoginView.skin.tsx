@@ -35,7 +35,15 @@ skin(
     <image id="contentBg" source="login_bg_jpg" horizontalCenter={0} bottom={0} />
     <group id="content">
       <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
-      <group id="grpModel" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
+      <group
+        id="grpModel"
+        horizontalCenter={0}
+        bottom={-140}
+        scaleX={1.39}
+        scaleY={1.39}
+        touchEnabled={false}
+        touchChildren={false}
+      />
       <image source="login_json.veil" left={0} right={0} bottom={0} height={420} touchEnabled={false} />
       <image source="logo_png" horizontalCenter={0} top={96} />
       <group id="grpGm" {...ALL_SIDES}>
@@ -62,6 +70,8 @@ skin(
       </group>
       <button id="btnServer" skinName="LoginServerSkin" horizontalCenter={0} bottom={208} width={500} height={72} />
       <group id="grpStart" horizontalCenter={0} bottom={90} width={size.button.l.w} height={size.button.l.h}>
+        {/* The button itself fades in and out: so its word does. */}
+        <image source="kit_json.btn_primary_l" {...ALL_SIDES} touchEnabled={false} />
         <Btn id="btnStart" kind="primary" size="l" label="开始游戏" />
       </group>
       <group horizontalCenter={-16} bottom={8} layout={{ type: 'horizontal', verticalAlign: 'middle', gap: 7 }}>

@@ -28,9 +28,9 @@ export class UserAgreementView extends BaseUxView {
   static consentLine(): TextRun[] {
     return [
       { text: '我已详细阅读并同意' },
-      link('《用户协议》', USER_AGREEMENT),
+      { text: '《用户协议》', style: { href: USER_AGREEMENT, textColor: toRgb(color.blush[600]) } },
       { text: '和' },
-      link('《隐私保密政策》', PRIVACY_POLICY),
+      { text: '《隐私保密政策》', style: { href: PRIVACY_POLICY, textColor: toRgb(color.blush[600]) } },
     ];
   }
 

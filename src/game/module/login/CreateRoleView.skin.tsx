@@ -1,0 +1,26 @@
+import { size, skin } from '#engine/skin';
+import { Btn, RoundBtn } from '../../../common/skins/buttons.tsx';
+
+const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
+
+skin(
+  'CreateRolesSkin',
+  <skin>
+    <group id="grpStreet" {...ALL_SIDES} touchEnabled={false} touchChildren={false}>
+      <image source="street_jpg" horizontalCenter={0} bottom={0} height={size.stage.maxH} />
+      <group id="grpModel" horizontalCenter={0} bottom={-140} scaleX={1.39} scaleY={1.39} />
+      <image source="login_json.veil" left={0} right={0} bottom={0} height={420} />
+    </group>
+    {/* Nothing beneath it takes touches. */}
+    <rect fill="#FFFFFF" alpha={0} {...ALL_SIDES} />
+    <group horizontalCenter={0} bottom={290} width={0} height={0}>
+      <group id="grpEffect" />
+      <group id="grpName" x={-250} y={-38} width={500} height={80}>
+        <image source="kit_json.input" left={0} width={400} top={0} height={80} />
+        <input id="inputName" style="strong" maxChars={14} left={28} width={344} top={0} height={80} />
+      </group>
+      <RoundBtn id="btnRefresh" glyph="swap" x={170} y={-38} />
+      <Btn id="btnCreate" kind="primary" size="l" label="就叫这个名字" x={-170} y={70} width={340} />
+    </group>
+  </skin>,
+);

@@ -1,0 +1,3 @@
+import { CreateRoleView } from './CreateRoleView.ts';
+
+export default { CreateRoleView };

@@ -1,0 +1,3 @@
+import { MainUIView } from './MainUIView.ts';
+
+export default { MainUIView };
