@@ -2,8 +2,12 @@ import { Component, type Emitter, Ev, type Handler } from '#engine';
 import { BaseListener, type IBaseListener } from './BaseListener.ts';
 import type { BaseModel } from './BaseModel.ts';
 import { ObjectPool } from './ObjectPool.ts';
+import { releaseTree } from './releaseTree.ts';
 
-/** A part of a window with a class of its own. Its owner calls `close`, which ends what it has registered. */
+/**
+ * A part of a window with a class of its own. `close` ends what it has registered: an owner that hides it calls that, and
+ * the window when it is gone.
+ */
 export class BaseUxComponent extends Component implements IBaseListener {
   protected readonly listener = ObjectPool.pop(BaseListener);
 
@@ -22,6 +26,11 @@ export class BaseUxComponent extends Component implements IBaseListener {
   close(..._args: never[]): void {
     this.listener.removeEvents();
     this.listener.removeEventModels();
+  }
+
+  $onClose(): void {
+    this.close();
+    releaseTree(this);
   }
 
   setEventModel(model: BaseModel): void {
