@@ -4,6 +4,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { Log } from '#core/Log';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { equal } from '#core/utils/records';
+import type { Texture } from '#engine';
 import type { HeadFrame, SActorInfo, SInitBase, SUpdateLastDayPT } from '#proto/gen/actor';
 import type { PropValue } from '#proto/gen/comm';
 
@@ -27,7 +28,7 @@ export class RoleModel extends RoleEvents {
   /** The first attributes are there. */
   bInit = false;
   /** Her own head picture. Whoever writes it tells of the change of `AttrEnum.head`. */
-  roleHeadBitmapData: unknown = null;
+  roleHeadBitmapData: Texture | null = null;
 
   private readonly attributes: Record<string, AttributeValue> = {};
   private headFrames: readonly HeadFrame[] = [];

@@ -1,10 +1,7 @@
-import type { ViewConf } from '#common/ViewConf';
-import { App } from '#core/App';
 import { DateUtils } from '#core/DateUtils';
+import { GameLogic } from '#core/GameLogic';
 
-const inAQuarter = () => DateUtils.formatServerTime(App.GameLogic.serverTime + 15 * DateUtils.MS_PER_MINUTE);
+/** In a quarter of an hour. */
+const end = () => [Math.floor(DateUtils.formatServerTime(GameLogic.getInstance().serverTime)) + 900];
 
-export default {
-  TimeSpeedUpConfirmTipsView: () => [inAQuarter()],
-  TimeSpeedUpGetJumpTipsView: () => [900],
-} satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;
+export default { TimeSpeedUpTipsView: end, TimeSpeedUpConfirmTipsView: end, TimeSpeedUpGetJumpTipsView: end };

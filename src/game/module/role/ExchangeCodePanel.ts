@@ -1,0 +1,53 @@
+import { type CodeReply, Reporter } from '#common/report/Reporter';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { CallFunc } from '#core/CallFunc';
+import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
+import { plainText } from '#core/utils/StringUtils';
+import { popButtons } from '#core/viewActions';
+import { Ease, type Parts, Tween } from '#engine';
+
+export interface ExchangeCodePanel extends Parts<'ExchangeCodePanelSkin'> {}
+
+/** Takes gift codes, over the player's profile. What they bring comes by mail. */
+export class ExchangeCodePanel extends BaseUxView {
+  constructor() {
+    super();
+    this.skinName = 'ExchangeCodePanelSkin';
+    this.percentWidth = this.percentHeight = 100;
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.btnOk, this.exchange);
+  }
+
+  popIn(): void {
+    const { grpShowAction: panel } = this;
+    popButtons(this);
+    Tween.removeTweens(panel);
+    anchorInMiddle(panel);
+    panel.scaleX = panel.scaleY = 0.3;
+    Tween.get(panel)
+      .to({ scaleX: 1.1, scaleY: 1.1 }, 300, Ease.quadOut)
+      .wait(50)
+      .to({ scaleX: 1, scaleY: 1 }, 150)
+      .call(() => restoreAnchor(panel));
+  }
+
+  /** No window of its own: it lies on another, and comes back with what was typed. */
+  override closeSelf(): void {
+    this.removeFromParent();
+  }
+
+  private exchange(): void {
+    const code = this.txtCode.text;
+    if (code) Reporter.exchangeCode(code, new CallFunc(this.answered, this));
+    else App.TipsCtrl.popTip('请输入兑换码');
+  }
+
+  private answered({ code, msg }: CodeReply): void {
+    App.TipsCtrl.popTip(code === 0 ? '兑换成功，请查收邮件' : plainText(String(msg ?? '')));
+    if (code === 0) this.closeSelf();
+  }
+}

@@ -1,0 +1,29 @@
+import { role, skin } from '#engine/skin';
+import { Btn } from '../../../common/skins/buttons.tsx';
+import { CheckBox, Field } from '../../../common/skins/fields.tsx';
+import { Popup } from '../../../common/skins/frames.tsx';
+
+skin(
+  'FeedbackPanelSkin',
+  <skin>
+    <Popup height={700} title="意见反馈" dismiss>
+      <group horizontalCenter={0} top={128} layout={{ type: 'horizontal', gap: 36 }}>
+        {['功能建议', '遇到问题', '其他'].map((label, i) => (
+          <CheckBox id={`option${i}`} label={label} />
+        ))}
+      </group>
+      <Field
+        id="txtContent"
+        prompt="请写下你的想法，至少10个字"
+        multiline
+        left={40}
+        right={40}
+        top={216}
+        height={296}
+      />
+      <label id="labCount" style="caption" textColor={role.textSoft} right={60} top={472} />
+      <Btn id="btnCancel" kind="plain" label="取消" left={40} bottom={48} width={260} />
+      <Btn id="btnOk" kind="primary" label="提交" right={40} bottom={48} width={260} />
+    </Popup>
+  </skin>,
+);

@@ -1,0 +1,82 @@
+import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { CallFunc } from '#core/CallFunc';
+import type { Group, Parts } from '#engine';
+import type { SActorInfo } from '#proto/gen/actor';
+import { socialCtrl, socialModel } from './neighbours.ts';
+import { collectionText, copyId } from './ownHead.ts';
+
+const FRIEND_INFO_CHANGE = 'FRIEND_INFO_CHANGE';
+/** The card is only to be read. */
+const SHOW_ONLY = 2;
+
+export interface OtherRoleInfoPanel extends Parts<'OtherRoleInfoPanelSkin'> {}
+
+/** Another player's card. */
+export class OtherRoleInfoPanel extends BaseUxView {
+  private card!: SActorInfo;
+  private mode = 0;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'OtherRoleInfoPanelSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.head.touchEnabled = false;
+    this.addTouchEvent(this.btnCopy, () => copyId(this.card.actorId));
+    this.addTouchEvent(this.btnFriend, this.changeFriendship);
+    this.addTouchEvent(this.btnChat, this.chat);
+  }
+
+  override open(card: SActorInfo, mode = 0): void {
+    this.card = card;
+    this.mode = mode;
+    super.open();
+    const { actorId, name, head, headFrame, sign, guildName, collectionCount } = card;
+    this.title = App._T.find('TITLE27');
+    this.labGuild.text = `联盟:${guildName || '暂未加入联盟'}`;
+    this.labCollect.text = collectionText(collectionCount, ClosetConfHelp.getClotheList().length);
+    this.labName.text = name;
+    this.labId.text = `id:${actorId}`;
+    this.labSign.text = sign;
+    this.labSignPrompt.visible = !sign;
+    this.head.data = { actorId, head, headFrame: Number(headFrame) };
+  }
+
+  protected override addModelEvents(): void {
+    socialModel('FriendModel').addEventListen(FRIEND_INFO_CHANGE, this.showFriendship, this, true);
+  }
+
+  private get isFriend(): boolean {
+    return Boolean(socialModel('FriendModel').getFriendData?.(this.card.actorId));
+  }
+
+  private showFriendship(): void {
+    const isMember = Boolean(socialModel('GuildModel').getMemberInfo?.(this.card.actorId));
+    this.btnFriend.visible = this.mode !== SHOW_ONLY;
+    const canChat = this.mode !== SHOW_ONLY && (this.isFriend || isMember);
+    this.btnChat.visible = this.btnChat.includeInLayout = canChat;
+    this.btnFriend.label = this.isFriend ? '删除好友' : '添加好友';
+  }
+
+  private changeFriendship(): void {
+    const { actorId } = this.card;
+    const friends = socialCtrl('FriendCtrl');
+    if (!this.isFriend) return friends.CFriendAddReq?.(actorId);
+    const leave = () => {
+      friends.CFriendDelFriend?.(actorId);
+      this.closeSelf();
+    };
+    const question = new CommonTipsViewParam('删除好友', '确定删除好友吗？', 2, [], new CallFunc(leave, this));
+    App.ViewMgr.open(App.ViewConf.CommonTipsView, [question]);
+  }
+
+  private chat(): void {
+    App.ViewMgr.open(App.ViewConf.FriendChatView, [this.card.actorId]);
+    this.closeSelf();
+  }
+}

@@ -1,0 +1,3 @@
+import { SystemInfo } from '#config/SystemInfo';
+
+export default { SysOpenTipsView: () => [{ sysId: SystemInfo.CLOTHES_SHOP }] };

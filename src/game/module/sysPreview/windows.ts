@@ -1,0 +1,3 @@
+import { SysOpenTipsView } from './SysOpenTipsView.ts';
+
+export default { SysOpenTipsView };
