@@ -1,3 +1,4 @@
+import { App } from '#core/App';
 import { AssetAdapter } from '#core/res/AssetAdapter';
 import { Component, clock, type DisplayObject, frame, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
@@ -5,7 +6,7 @@ import { resources } from '#engine/assets/ResourceLoader';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
 import { compose, loadWindows } from '../../src/compose.ts';
-import { type Pages, wear } from './pages.ts';
+import { type Scenes, wear } from './scenes.tsx';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */
 export interface Wish {
@@ -17,21 +18,24 @@ export interface Wish {
 }
 
 const skins = import.meta.glob('../../src/**/*.skin.tsx');
-const scenes = import.meta.glob<{ default: Pages }>('../../src/**/*.look.tsx');
-const pages: Pages = {};
+const scenes = import.meta.glob<{ default: Scenes }>('../../src/**/*.look.tsx');
+const tables = import.meta.glob<{ default: object }>(['../../content/tables/*.ts', '!**/*.test.ts'], { eager: true });
+const texts = import.meta.glob<{ default: Record<string, string> }>('../../content/texts/*.ts', { eager: true });
+const pages: Scenes = {};
 
 // Nobody shall see a movement half done.
 globalThis.requestAnimationFrame = () => 0;
 globalThis.AppVars = { res: '' };
 let loading = 0;
-const { readFile } = resources;
-resources.readFile = async url => {
+const { queue } = resources;
+const add = queue.add.bind(queue);
+queue.add = load => {
   loading++;
-  try {
-    return await readFile(url);
-  } finally {
+  const end = () => {
     loading--;
-  }
+    load.end();
+  };
+  add({ priority: load.priority, run: done => load.run(done), end });
 };
 
 /** One broken file keeps nobody from looking at the others. */
@@ -45,8 +49,14 @@ async function loadAll<T>(files: Record<string, () => Promise<T>>): Promise<T[]>
   return (await Promise.all(loaded)).filter(module => module !== null);
 }
 
+function merged<T extends object>(modules: Record<string, { default: T }>): T {
+  return Object.assign({}, ...Object.values(modules).map(module => module.default));
+}
+
 async function start(): Promise<void> {
   compose();
+  App._C.setTables(merged(tables));
+  App._T.setTexts(merged(texts));
   setAssetAdapter(new AssetAdapter());
   textSettings.defaultFont = 'syht';
   await Promise.all([

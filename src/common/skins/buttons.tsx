@@ -40,7 +40,9 @@ export function ButtonSkin({ kind, size: s = 'm', icon, sign, off }: ButtonLook)
       />
       <group horizontalCenter={0} verticalCenter={-1} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'middle' }}>
         {icon && <image id="iconDisplay" width={32} height={32} />}
-        {sign !== undefined && <image source={`kit_json.glyph_${sign}`} width={32} height={32} />}
+        {sign !== undefined && (
+          <image source={`kit_json.glyph_${sign}${kind === 'primary' ? '_w' : ''}`} width={32} height={32} />
+        )}
         <label
           id="labelDisplay"
           style="button"

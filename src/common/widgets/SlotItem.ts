@@ -60,7 +60,7 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
     super.skinApplied();
     const { labCount, imgCount } = this.parts;
     this.countSize = labCount?.size ?? 0;
-    if (labCount && imgCount) labCount.on(Ev.RESIZE, () => (imgCount.width = labCount.width + 16));
+    if (labCount && imgCount) labCount.on(Ev.RESIZE, () => (imgCount.width = labCount.width + 14));
   }
 
   /** What the skin may have. */

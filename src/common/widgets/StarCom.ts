@@ -53,10 +53,6 @@ export class Star extends BaseItemRender<number> {
     this.skinName = 'StarSkin';
   }
 
-  override get data(): number | null {
-    return super.data;
-  }
-
   protected override dataChanged(): void {
     const star = this._data ?? 0;
     this.imgStar.visible = star > 0;

@@ -19,7 +19,7 @@ function Face({ children }: { children?: Children }) {
 function Count() {
   return (
     <>
-      <rect id="imgCount" fill={color.white} alpha={0.88} radius={14} right={6} bottom={6} height={28} width={0} />
+      <rect id="imgCount" fill={color.white} alpha={0.88} radius={14} right={7} bottom={6} height={28} width={0} />
       <label id="labCount" style="caption" bold right={14} bottom={10} text="0" />
     </>
   );
@@ -35,13 +35,25 @@ function Got() {
   );
 }
 
-function Slot({ size = 120, named, children }: { size?: number; named?: boolean; children?: Children }) {
+interface SlotProps {
+  size?: number;
+  /** With the item's name below. */
+  named?: boolean;
+  /** In place of the plain face and its count. */
+  children?: Children;
+}
+
+function Slot({ size = 120, named, children }: SlotProps) {
   return (
     <skin width={size} height={size + (named ? 36 : 0)}>
       <group id="container" percentWidth={100} percentHeight={100}>
         <group left={0} right={0} top={0} bottom={named ? 36 : 0}>
-          {children ?? <Face />}
-          <Count />
+          {children ?? (
+            <>
+              <Face />
+              <Count />
+            </>
+          )}
           <Got />
         </group>
         {named && (
@@ -65,6 +77,7 @@ skin(
     <group id="grpInfo" percentWidth={100} percentHeight={100}>
       <Face />
     </group>
+    <Count />
   </Slot>,
 );
 
@@ -76,6 +89,7 @@ skin(
         <image id="imgIcon" {...FULL} />
       </group>
     </Face>
+    <Count />
   </Slot>,
 );
 
@@ -92,6 +106,7 @@ skin(
     <group id="grpStar" left={12} right={12} bottom={8} height={24}>
       <component id="starCom" class="StarCom" {...FULL} />
     </group>
+    <Count />
   </Slot>,
 );
 
@@ -102,6 +117,7 @@ skin(
     <Face>
       <image id="imgIcon" horizontalCenter={0} verticalCenter={0} />
     </Face>
+    <Count />
   </Slot>,
 );
 
@@ -111,6 +127,7 @@ function BagSlot({ size }: { size: number }) {
       <image id="imgBg" source="kit_json.slot_empty" {...FULL} />
       <group id="grpImage" {...FULL}>
         <Face />
+        <Count />
       </group>
     </Slot>
   );

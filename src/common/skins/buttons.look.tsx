@@ -1,0 +1,48 @@
+import { Sample, Samples, type Scenes } from '#look';
+import { Btn, type ButtonKind, PriceBtn, RoundBtn } from './buttons.tsx';
+
+const KINDS: [ButtonKind, string][] = [
+  ['primary', '确定'],
+  ['go', '前往'],
+  ['reward', '领取奖励'],
+  ['plain', '取消'],
+];
+
+export default {
+  buttons: (
+    <Samples>
+      {KINDS.map(([kind, label]) => (
+        <Sample name={kind} gap={6}>
+          <Btn kind={kind} label={label} />
+          <Btn kind={kind} label={label} currentState="down" />
+          <Btn kind={kind} label={label} enabled={false} />
+        </Sample>
+      ))}
+      <Sample name="small">
+        {KINDS.map(([kind, label]) => (
+          <Btn kind={kind} size="s" label={label.slice(0, 2)} />
+        ))}
+      </Sample>
+      <Sample name="large">
+        <Btn kind="primary" size="l" label="开始游戏" />
+      </Sample>
+      <Sample name="with a sign; a price">
+        <Btn kind="primary" icon="kit_json.glyph_save_w" label="保存搭配" />
+        <PriceBtn label="120" />
+        <PriceBtn kind="plain" label="3,200" icon="kit_json.emblem_coin" />
+      </Sample>
+      <Sample name="round">
+        <RoundBtn glyph="filter" />
+        <RoundBtn glyph="swap" currentState="down" />
+        <RoundBtn glyph="save" enabled={false} />
+        <button skinName="BackBtnSkin" />
+        <button skinName="CloseBtnSkin" />
+        <button skinName="RuleBtnSkin" />
+      </Sample>
+      <Sample name="looks disabled, says why">
+        <button skinName="ComBtnDisabledSkin" label="升级" />
+        <button skinName="ComPlay2BtnSkin" label="观看视频" />
+      </Sample>
+    </Samples>
+  ),
+} satisfies Scenes;

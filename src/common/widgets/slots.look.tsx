@@ -1,0 +1,44 @@
+import { eItemType } from '#config/itemTypes';
+import type { List } from '#engine';
+import { Sample, Samples, type Scenes, scene } from '#look';
+import type { SlotItem } from './SlotItem.ts';
+
+const ITEMS = [
+  { type: eItemType.ITEM, id: 1015, count: 2 },
+  { type: eItemType.VIRTUAL_MONEY, id: 1, count: 60 },
+  { type: eItemType.VIRTUAL_MONEY, id: 3, count: 128600 },
+  { type: eItemType.ACCELERATE_TIME, id: 1, count: 3600 },
+  { type: eItemType.MONEY_PT, id: 3, count: 7200 },
+];
+
+const KINDS = [
+  'SlotItem',
+  'SlotItemHaveName',
+  'SlotItemName',
+  'SlotItemHaveCount',
+  'SlotItemVip',
+  'SlotPassCheck',
+  'SlotItemOpenGift',
+] as const;
+const LARGE = ['SlotItemBag', 'SlotCommShop'] as const;
+
+export default {
+  slots: scene<Record<string, List>>(
+    <Samples>
+      {[...KINDS, ...LARGE].map(kind => (
+        <Sample name={kind}>
+          <list id={kind} itemRenderer={kind} layout={{ type: 'horizontal', gap: 14 }} />
+        </Sample>
+      ))}
+    </Samples>,
+    lists => {
+      for (const kind of KINDS) lists[kind]!.items = ITEMS;
+      for (const kind of LARGE) lists[kind]!.items = [...ITEMS.slice(0, 3), null];
+      lists.SlotPassCheck!.validateNow();
+      for (const row of lists.SlotPassCheck!.madeRows as SlotItem[]) {
+        const got = row.part('imgGx');
+        if (got) got.visible = row.itemIndex < 2;
+      }
+    },
+  ),
+} satisfies Scenes;

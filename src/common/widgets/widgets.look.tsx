@@ -1,0 +1,120 @@
+import { AttrEnum } from '#core/AttrEnum';
+import { Collection } from '#engine';
+import { Sample, Samples, type Scenes, scene } from '#look';
+import type { CountProgressBar } from './CountProgressBar.ts';
+import type { InputNumCom } from './InputNumCom.ts';
+import type { MoneyTopBar } from './MoneyTopBar.ts';
+import type { ProgressBarEx } from './ProgressBarEx.ts';
+import type { RewardLiheCom } from './RewardLiheCom.ts';
+import type { RoleHeadCom } from './RoleHeadCom.ts';
+import type { RunNumberLab } from './RunNumberLab.ts';
+import type { ScrollTabBar } from './ScrollTabBar.ts';
+import type { StarCom } from './StarCom.ts';
+
+const BARS = ['dayTask_json.dayTask_3', 'kit_json.bar_mint', 'kit_json.bar_gold', 'kit_json.bar_lilac'];
+
+export default {
+  indicators: scene<{ stars: StarCom; many: StarCom; number: RunNumberLab } & Record<string, RewardLiheCom>>(
+    <Samples>
+      <Sample name="StarCom">
+        <component id="stars" class="StarCom" />
+        <component id="many" class="StarCom" />
+      </Sample>
+      <Sample name="RedPoint">
+        {[0, 3, 12, 128].map(redNum => (
+          <component class="RedPoint" redNum={redNum} />
+        ))}
+      </Sample>
+      <Sample name="RewardLiheCom 0, 1, 2">
+        {[0, 1, 2].map(state => (
+          <component id={`box${state}`} class="RewardLiheCom" />
+        ))}
+      </Sample>
+      <Sample name="RunNumberLab">
+        <component id="number" class="RunNumberLab" />
+      </Sample>
+    </Samples>,
+    parts => {
+      Object.assign(parts.stars, { starMaxCount: 5, starCount: 3.5 });
+      Object.assign(parts.many, { starMaxCount: 8, starCount: 6 });
+      for (const state of [0, 1, 2]) parts[`box${state}`]!.rewardState = state;
+      parts.number.text = '1208';
+    },
+  ),
+
+  bars: scene<Record<string, ProgressBarEx & CountProgressBar>>(
+    <Samples>
+      <Sample name="ProgressBarEx">
+        {BARS.slice(0, 2).map((thumbSoure, i) => (
+          <component class="ProgressBarEx" skinName="ProgressBarExSkin" thumbSoure={thumbSoure} value={70 - i * 25} />
+        ))}
+      </Sample>
+      <Sample name="short fills">
+        {[0, 4, 10].map(value => (
+          <component class="ProgressBarEx" skinName="ProgressBarExSkin" value={value} width={180} />
+        ))}
+      </Sample>
+      <Sample name="with its text">
+        {BARS.slice(2).map(thumbSoure => (
+          <component
+            class="ProgressBarEx"
+            skinName="ProgressBarTextSkin"
+            thumbSoure={thumbSoure}
+            maximum={10}
+            value={9}
+          />
+        ))}
+      </Sample>
+    </Samples>,
+    () => {},
+  ),
+
+  controls: scene<{ number: InputNumCom; bar: ScrollTabBar; words: ScrollTabBar }>(
+    <Samples>
+      <Sample name="InputNumCom">
+        <component id="number" class="InputNumCom" />
+      </Sample>
+      <Sample name="ScrollTabBar">
+        <component id="words" class="ScrollTabBar" width={672} height={96} />
+      </Sample>
+    </Samples>,
+    ({ number, words }) => {
+      number.num = 12;
+      words.data = new Collection(['全部', '连衣裙', '上装', '下装', '外套', '鞋子', '饰品'].map(label => ({ label })));
+      words.selectedIndex = 1;
+      words.setItemRed(3, true);
+    },
+  ),
+
+  money: scene<Record<string, MoneyTopBar>>(
+    <Samples>
+      <Sample name="coins, with how full their stores are">
+        <component id="coins" class="MoneyTopBar" />
+      </Sample>
+      <Sample name="diamonds">
+        <component id="diamonds" class="MoneyTopBar" />
+      </Sample>
+      <Sample name="an item, and a cell of the window's own">
+        <component id="other" class="MoneyTopBar" />
+      </Sample>
+    </Samples>,
+    ({ coins, diamonds, other }) => {
+      coins!.setShow([{ attrEnum: AttrEnum.goldCoin }, { attrEnum: AttrEnum.starCoin }], true);
+      diamonds!.setShow([{ attrEnum: AttrEnum.diamond, bRunNum: true }, { attrEnum: AttrEnum.redDiamond }], true);
+      other!.setShow([{ itemId: 1015 }, { specialMoneyUrl: 'kit_json.emblem_energy', count: '3600秒' }], true);
+    },
+  ),
+
+  heads: scene<Record<string, RoleHeadCom>>(
+    <Samples>
+      <Sample name="RoleHeadCom">
+        <component id="plain" class="RoleHeadCom" />
+        <component id="framed" class="RoleHeadCom" />
+      </Sample>
+    </Samples>,
+    ({ plain, framed }) => {
+      plain!.data = {};
+      framed!.data = { headFrame: 2 };
+    },
+  ),
+} satisfies Scenes;

@@ -1,0 +1,44 @@
+import { Component, type DisplayObject } from '#engine';
+import { type Children, role, skin } from '#engine/skin';
+import type { ElementData } from '#engine/skin/data';
+
+/**
+ * What a file `*.look.tsx` exports by default: little scenes by name, as a skin or as a function. They stand in the left
+ * upper corner of a page of the game, and the picture is as high as they are.
+ */
+export type Scenes = Record<string, ElementData | (() => DisplayObject)>;
+
+/** A scene whose parts get their data, or are set going, once they are there. */
+export function scene<Parts extends object>(root: ElementData, prepare: (parts: Parts) => void): () => DisplayObject {
+  return () => {
+    const component = wear(root);
+    prepare(component as unknown as Parts);
+    return component;
+  };
+}
+
+export function wear(root: ElementData): Component {
+  skin('LookSkin', root);
+  return Object.assign(new Component(), { skinName: 'LookSkin' });
+}
+
+/** Samples below each other. */
+export function Samples({ children }: { children: Children }) {
+  return (
+    <skin width={720}>
+      <group left={24} right={24} top={24} layout={{ type: 'vertical', gap: 24, paddingBottom: 32 }}>
+        {children}
+      </group>
+    </skin>
+  );
+}
+
+/** Some that belong together, side by side under their name. */
+export function Sample({ name, children, gap = 20 }: { name: string; children: Children; gap?: number }) {
+  return (
+    <group layout={{ type: 'vertical', gap: 10 }}>
+      <label style="caption" textColor={role.textSoft} text={name} />
+      <group layout={{ type: 'horizontal', gap, verticalAlign: 'middle' }}>{children}</group>
+    </group>
+  );
+}
