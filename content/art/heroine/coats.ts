@@ -45,7 +45,7 @@ export const trackJacket = (c: Colour, accent: Colour = '#ff8fa6') =>
 export const woolCoat = (c: Colour, pattern?: Paint, button = '#8a5f48') =>
   jacket(
     c,
-    { hem: 950, ease: 14, flare: 70, gap: [18, 24], loose: 0.62, pattern },
+    { hem: 950, ease: 14, flare: 82, curve: 1.1, gap: [18, 24], loose: 0.62, pattern },
     { ease: [11, 12, 12, 12], cuff: { height: 0.16, ease: 4 } },
     () =>
       lapels(c, { y: 470, width: 42 }) +
@@ -57,7 +57,7 @@ export const woolCoat = (c: Colour, pattern?: Paint, button = '#8a5f48') =>
 export const trench = (c: Colour) =>
   jacket(
     c,
-    { hem: 900, ease: 11, flare: 88, gap: [14, 20], loose: 0.3 },
+    { hem: 900, ease: 11, flare: 92, curve: 1.1, gap: [14, 20], loose: 0.3 },
     { ease: [10, 11, 11, 11], cuff: { height: 0.1, ease: 3 } },
     () =>
       lapels(c, { y: 440, width: 44, gap: 12 }) +
@@ -70,7 +70,7 @@ export const trench = (c: Colour) =>
 export const raincoat = (c: Colour, lining: Colour = '#fff0c0') =>
   jacket(
     c,
-    { hem: 830, ease: 14, flare: 52, gap: [1, 1], loose: 0.85, neck: 336 },
+    { hem: 830, ease: 14, flare: 64, curve: 1.1, gap: [1, 1], loose: 0.85, neck: 336 },
     { ease: [12, 14, 15, 14], cuff: { colour: lining, height: 0.1, ease: 3 } },
     () =>
       stroke('M361 340V832', shades(c).line, 1.4, 0.8) +

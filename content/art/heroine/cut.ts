@@ -13,7 +13,7 @@ import {
   type Side,
   UPPER_WIDTH,
 } from './form.ts';
-import { armSides } from './limbs.ts';
+import { atArmhole, outside } from './limbs.ts';
 import {
   along,
   band,
@@ -131,10 +131,6 @@ export function sleeve(side: Side, colour: Colour, options: SleeveOptions = {}):
   const upperTo = Math.min(1, length);
   const shapes = [band(upper, wide, { round: isLong ? true : 'start', to: upperTo })];
   if (isLong) shapes.push(band(fore, narrow, { round: 'start', to: length - 1 }));
-  const rims = [
-    ...armSides(upper, wide, side, 0.36, upperTo).map(l => smooth(l, false)),
-    ...(isLong ? shapes.slice(1) : [band(upper, wide, { from: upperTo - 0.01, to: upperTo, n: 2 })]),
-  ];
   // Creases run across the sleeve where it bends.
   const k = side === 'R' ? 1 : -1;
   const across = (l: Line, width: number, t: number, a: number, b: number): Point[] => {
@@ -163,7 +159,7 @@ export function sleeve(side: Side, colour: Colour, options: SleeveOptions = {}):
     pattern,
     line,
     opacity,
-    edge: rims,
+    lineWithin: outside(side, upper, 0.36),
     inside:
       dim(
         underArm,
@@ -175,17 +171,19 @@ export function sleeve(side: Side, colour: Colour, options: SleeveOptions = {}):
       ) +
       creases.map(l => soft(lock(l, 5.6), glaze, 0.25, 1.1)).join(''),
   });
-  if (!cuff) return body;
+  if (!cuff) return atArmhole(side, 48, body);
   const to = Math.min(1, isLong ? length - 1 : length);
   const from = Math.max(0, to - (cuff.height ?? 0.13));
   const widths = (isLong ? narrow : wide).map(w => w + (cuff.ease ?? 1));
-  return (
+  return atArmhole(
+    side,
+    48,
     body +
-    cloth(band(isLong ? fore : upper, widths, { from, to, n: 3 }), cuff.colour ?? colour, {
-      light: 0,
-      pattern: cuff.pattern,
-      line,
-    })
+      cloth(band(isLong ? fore : upper, widths, { from, to, n: 3 }), cuff.colour ?? colour, {
+        light: 0,
+        pattern: cuff.pattern,
+        line,
+      }),
   );
 }
 export interface PuffOptions extends Pick<ClothOptions, 'pattern' | 'opacity'> {
@@ -347,6 +345,8 @@ export interface CoatOptions extends Pick<ClothOptions, 'pattern' | 'line' | 'in
   hem?: number;
   ease?: number;
   flare?: number;
+  /** 1 widens evenly, more only towards the hem. */
+  curve?: number;
   /** Half the opening at the chest and at the hem. */
   gap?: readonly [number, number];
   loose?: number;
@@ -359,6 +359,7 @@ export function coat(colour: Colour, options: CoatOptions = {}) {
     hem = 900,
     ease = 8,
     flare = 20,
+    curve = 1.4,
     gap = [20, 30],
     loose = 0.6,
     neck = 332,
@@ -368,7 +369,7 @@ export function coat(colour: Colour, options: CoatOptions = {}) {
   } = options;
   const c = shades(colour);
   const x = (s: Side) => (y: number, t: number) =>
-    mix(edge(s, y), hang(s, y, 380), loose) + outward(s, ease + flare * t ** 1.4);
+    mix(edge(s, y), hang(s, y, 380), loose) + outward(s, ease + flare * t ** curve);
   const panel = (s: Side) => {
     const side = down(384, hem, x(s), 9);
     const end = side[9]!;

@@ -36,15 +36,15 @@ export function petals(c: string): Look {
     ...FALL,
     size: 34,
     kinds: 3,
-    count: 9,
+    count: 14,
     turn: 320,
     draw: kind =>
       kind === 2
-        ? flower(0, 0, 8, c, '#ffe3a0')
-        : fill('M0 -12C9 -8 9 6 0 13C-9 6 -9 -8 0 -12Z', kind ? shades(c).light : c) +
+        ? flower(0, 0, 9, c, '#ffe3a0')
+        : fill('M0 -15C11 -10 11 7 0 16C-11 7 -11 -10 0 -15Z', kind ? shades(c).light : c) +
           stroke('M0 -8V9', shades(c).dark, 0.8, 0.5),
   };
-  return around(near, farther(near));
+  return around(near, farther(near, 30));
 }
 export function snow(): Look {
   const near: Drift = {

@@ -221,9 +221,9 @@ export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white
           .join('') + sparkle(361, 392, 5, '#fff'),
     }),
     'dress-skirt': () =>
-      disc(604, 180, 48, shades(c).shade, 0.75) +
-      disc(594, 172, 42, c, 0.85) +
-      disc(584, 156, 35, plume, 0.9) +
+      disc(604, 158, 46, shades(c).shade, 0.75) +
+      disc(594, 150, 40, c, 0.85) +
+      disc(584, 136, 33, plume, 0.9) +
       cloth(smooth('304,556! 361,566 420,556! 446,582 408,604 361,610 314,604 278,582'), c, {
         pattern: PATTERN.sparkle(glitter, 1),
       }),

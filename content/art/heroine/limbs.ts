@@ -3,8 +3,8 @@
  * sides, so that no seam shows when a joint turns.
  */
 import { type Shades, SKIN } from './colour.ts';
-import { arm, around, edge, edgeLine, FORE_WIDTH, innerEdge, JOINT, type Side, UPPER_WIDTH } from './form.ts';
-import { band, bandSides, type Line, mix, type Point, type Points, points, reversed, shifted, smooth } from './line.ts';
+import { arm, around, edge, edgeLine, foreArm, innerEdge, JOINT, outward, type Side, upperArm } from './form.ts';
+import { band, type Line, mix, type Point, type Points, points, reversed, shifted, smooth, stretch } from './line.ts';
 import { fill, group, oval, soft, stroke, within } from './paint.ts';
 
 const sideLine = (points: Line) => smooth(points, false);
@@ -81,27 +81,36 @@ const armShade = (side: Side) => {
   const inner = fore.map(([x, y], i): Point => [x - 7 + i, y + 4 + i]);
   return dim(shifted(upper, 11, 6), [6, 10, 10, 8]) + dim(inner, [5, 8, 7, 5], 0.55);
 };
-/** The line of the shoulder runs outside only: none crosses the chest. */
-export function armSides(line: Points, widths: readonly number[], side: Side, innerFrom: number, to = 1): Points[] {
-  const all = bandSides(line, widths, { n: 16, to });
-  const inner = bandSides(line, widths, { n: 12, from: innerFrom, to });
-  return side === 'R' ? [[all.start, ...all.left], inner.right] : [[all.start, ...all.right], inner.left];
+/** The line of a shoulder shows on its outer side only, and all around farther down: none crosses the chest. */
+export function outside(side: Side, line: Points, from: number, inset = 0): string {
+  const middle = shifted(stretch(line, 0, from, 4), outward(side, inset));
+  const [far, near] = side === 'R' ? [-200, 900] : [900, -200];
+  const turn = middle.at(-1)![1];
+  const corners = [[far, 0], [middle[0]![0], 0], ...middle, [near, turn], [near, 1300], [far, 1300]] as const;
+  return `M${corners.map(([x, y]) => `${x} ${y}`).join('L')}Z`;
 }
-const limb = (line: Points, widths: readonly number[], roundStart: boolean) => {
-  const { left, right, start, end } = bandSides(line, widths, { n: 14 });
-  const begin = roundStart ? (p: Point) => p : corner;
-  const [l, r] = [left, right].map(side => [begin(side[0]!), ...closing(side).slice(1)]);
-  return smooth([start, ...l!, end, ...reversed(r!)]);
-};
-export const upper = (side: Side) => {
+/**
+ * An arm lies over the clothes, and so does its sleeve: both end at the seam of the shoulder, a distance from her
+ * middle, or they would cover straps and bare skin.
+ */
+export function atArmhole(side: Side, distance: number, markup: string): string {
+  const x = (d: number) => 361 + outward(side, d);
+  return within(`M${x(distance)} 0V356L${x(14)} 404L${x(-400)} 430V1300H${x(600)}V0Z`, markup);
+}
+
+const rim = (path: string) => stroke(path, SKIN.line, 1.2, 0.62);
+export function upper(side: Side): string {
   const line = arm(side).upper;
-  return piece(limb(line, UPPER_WIDTH, true), armSides(line, UPPER_WIDTH, side, 0.34), armShade(side));
-};
-export const fore = (side: Side) => {
-  const line = arm(side).fore;
-  const { left, right } = bandSides(line, FORE_WIDTH);
-  return piece(limb(line, FORE_WIDTH, false), [left, right], armShade(side));
-};
+  const path = upperArm(side);
+  const outline = within(outside(side, line, 0.34, 14), rim(path));
+  return atArmhole(side, 53, outline + fill(path, SKIN.base) + within(path, armShade(side)));
+}
+/** The elbow is bent: both ends are round, and the forearm has no line where it lies on the upper arm. */
+export function fore(side: Side): string {
+  const path = foreArm(side);
+  const beside = `M-200 -200H900V1400H-200Z${upperArm(side)}`;
+  return within(beside, rim(path), 'clip-rule="evenodd"') + fill(path, SKIN.base) + within(path, armShade(side));
+}
 
 // ---- hands, drawn in their own small frame: wrist at 0,0, fingers towards +y ----
 

@@ -85,20 +85,22 @@ function cloud(drifts: readonly Drift[], origin: Point): Made {
   const duration = LOOP * Math.max(...drifts.map(drift => drift.loops ?? 1));
   drifts.forEach((drift, d) => {
     const { draw, size, kinds = 1, count, area, way, turn = 0 } = drift;
+    // Nearer and farther clouds hold different numbers, and so they spread differently.
+    const seed = d + count * 17;
     for (let kind = 0; kind < kinds; kind++)
       made.sprites[`d${d}k${kind}`] = () =>
         drawing(size, size, () => `<g transform="translate(${size / 2} ${size / 2})">${draw(kind)}</g>`);
     for (let i = 0; i < count; i++) {
       const name = `d${d}n${i}`;
-      const start: Point = [area[0] + area[2] * scatter(i * 3 + d), area[1] + area[3] * ((i + 0.5) / count)];
+      const start: Point = [area[0] + area[2] * scatter(i * 3 + seed), area[1] + area[3] * ((i + 0.5) / count)];
       const [x, y] = from(origin, start);
-      const k = drift.steady ? SCALE : rounded(SCALE * (0.7 + 0.6 * scatter(i * 7 + d)));
+      const k = drift.steady ? SCALE : rounded(SCALE * (0.9 + 0.7 * scatter(i * 7 + seed)));
       made.bone.push({ name, transform: { x, y } });
       made.slot.push({ name, parent: name });
       made.skin[0]!.slot.push({ name, display: [{ name: `d${d}k${i % kinds}`, transform: { scX: k, scY: k } }] });
       if (drift.steady) continue;
       const length = LOOP * (drift.loops ?? 1);
-      const at = Math.round(length * scatter(i * 11 + d * 3));
+      const at = Math.round(length * scatter(i * 11 + seed));
       bones.push(flight(name, duration, length, at, [way[0] * UNIT, way[1] * UNIT], turn, i));
       slots.push({ name, colorFrame: fading(duration, length, at) });
     }

@@ -153,8 +153,8 @@ export interface ClothOptions {
   /** Takes the place of the plain base colour. */
   fill?: Paint;
   opacity?: number;
-  /** Where the line runs, if not all around. */
-  edge?: readonly string[];
+  /** The area where the line shows, if not all around. */
+  lineWithin?: string;
 }
 
 /** A piece of cloth, leather or metal: line outside, base, pattern, then shades and lights. Several paths make one piece. */
@@ -197,7 +197,8 @@ export function cloth(path: string | readonly string[], colour: Colour, options:
             .join('')
         : '';
   const printed = pattern ? (paths.length > 1 ? flood(paths, pattern()) : fill(paths[0]!, pattern())) : '';
-  const rim = line ? (options.edge ?? paths).map(d => stroke(d, c.line, line * 2, 0.62)).join('') : '';
+  const outline = line ? paths.map(d => stroke(d, c.line, line * 2, 0.62)).join('') : '';
+  const rim = options.lineWithin ? within(options.lineWithin, outline) : outline;
   const paint = options.fill?.() ?? c.base;
   const base = paths.map(d => fill(d, paint)).join('');
   return `<g${opacity < 1 ? ` opacity="${opacity}"` : ''}>${rim}${base}${within(paths, printed + lit + inside)}</g>`;

@@ -2,6 +2,7 @@
 import { CLOTH, type Colour, shades } from './colour.ts';
 import { type BodiceOptions, bodice, chestShade, type SleeveOptions, sleeve } from './cut.ts';
 import { arm, edge, edgeLine, type Side } from './form.ts';
+import { outside } from './limbs.ts';
 import { band, type Line, points, reversed, smooth } from './line.ts';
 import { type ClothOptions, cloth, fill, type Paint, see, stroke } from './paint.ts';
 import { flower, PATTERN } from './pattern.ts';
@@ -117,10 +118,7 @@ export function wideSleeve(side: Side, c: Colour, border: string, pattern?: Pain
     side === 'R' && !isFlat ? smooth(WIDE_SLEEVE.R[0]) : hanging,
   ];
   const edge = side === 'R' && !isFlat ? WIDE_SLEEVE.R[1] : isFlat ? mirror(WIDE_SLEEVE.L[1]) : WIDE_SLEEVE.L[1];
-  return (
-    cloth(shapes, c, { pattern, light: 'body', edge: [band(line, 42, { from: 0.34, round: true }), shapes[1]!] }) +
-    trim(edge, border, 8)
-  );
+  return cloth(shapes, c, { pattern, light: 'body', lineWithin: outside(side, line, 0.34) }) + trim(edge, border, 8);
 }
 /** Crossed at the chest, with wide sleeves. */
 export function crossTop(c: Colour, border = '#e58c9d', pattern = PATTERN.cloud('#f6c6cc', 0.8)): Layers {
