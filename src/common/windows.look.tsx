@@ -12,6 +12,7 @@ import type { QuickBuyPanelEx } from './buy/QuickBuyPanelEx.ts';
 import { eStoreType } from './buy/stores.ts';
 import { LayerManager } from './LayerManager.ts';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
+import type { ItemTips } from './tips/ItemTips.ts';
 import { ViewConf } from './ViewConf.ts';
 import samples from './windowSamples.ts';
 
@@ -91,7 +92,9 @@ export default {
     },
   ]),
   'item-ways': win('ItemTips', [1015, K.ITEM, null, null, 1]),
-  'item-use': win('ItemTips', [1016, K.ITEM, 4n]),
+  'item-use': win<ItemTips>('ItemTips', [1016, K.ITEM, 4n], tips => {
+    tips.grpClick.visible = true;
+  }),
   bubble: win('VirtualTips'),
   collectible: win('GainWayView'),
   bag: win('GiftView'),
