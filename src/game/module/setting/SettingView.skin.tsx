@@ -17,7 +17,7 @@ skin(
       <group id="grpTitle" horizontalCenter={0} top={56} width={240} height={64} touchEnabled />
       <Panel kind="well" left={40} right={40} top={140} height={SWITCHES.length * 96}>
         {SWITCHES.map((data, i) => [
-          <component class="SettingCom" left={0} right={0} top={i * 96 + 4} data={data} />,
+          <component id={data.settingKey} class="SettingCom" left={0} right={0} top={i * 96 + 4} data={data} />,
           i > 0 && <Hairline left={24} right={24} top={i * 96} />,
         ])}
       </Panel>
