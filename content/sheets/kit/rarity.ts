@@ -1,6 +1,6 @@
 import { quality } from '#engine/skin/tokens';
 import { gem } from '../../art/kit/marks.ts';
-import { C, circle, drawing, glow, line, path, range, rect } from '../../art/kit/svg.ts';
+import { C, circle, drawing, glow, lin, line, path, range, rect } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
 /** rarity_1 to rarity_6: as many gems as an item has stars, in the tone of its ground, which is slot_0 to slot_5. */
@@ -19,10 +19,16 @@ const sprites: Sprites = {
     160,
     glow(80, 80, 78, C.gold[300], 0.85) +
       range(12, i =>
-        path('M80 80L70 4Q80 0 90 4Z', i % 2 ? C.white : C.gold[200], {
-          opacity: 0.55,
-          transform: `rotate(${i * 30} 80 80)`,
-        }),
+        path(
+          'M80 80L68 4Q80 0 92 4Z',
+          lin([
+            [i % 2 ? C.white : C.gold[300], 0, 0],
+            [C.gold[300], 1, 0.9],
+          ]),
+          {
+            transform: `rotate(${i * 30} 80 80)`,
+          },
+        ),
       ),
   ),
   /** Veil and tick over what has been collected. */

@@ -41,6 +41,7 @@ export class StarCom extends BaseUxComponent {
     this.validateNow();
     const room = this.grpCont.width / this.dgList.width;
     this.dgList.scaleX = this.dgList.scaleY = room >= 1 ? 1 : room - 0.05;
+    this.grpCont.childChanged();
   }
 }
 

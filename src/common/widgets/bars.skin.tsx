@@ -1,4 +1,4 @@
-import { bind, skin } from '#engine/skin';
+import { bind, color, skin } from '#engine/skin';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -12,8 +12,10 @@ function Bar({ text }: { text: boolean }) {
         id="labelDisplay"
         size={bind('labelSize')}
         textColor={bind('labelColor')}
+        stroke={3}
+        strokeColor={color.plum[700]}
         horizontalCenter={0}
-        verticalCenter={-1}
+        verticalCenter={-2}
         visible={text}
       />
     </skin>

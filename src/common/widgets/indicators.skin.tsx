@@ -36,8 +36,8 @@ skin(
       style="caption"
       bold
       textColor={color.white}
-      left={10}
-      right={10}
+      left={11}
+      right={11}
       top={6}
       bottom={6}
       textAlign="center"
@@ -48,8 +48,16 @@ skin(
 skin(
   'RewardLiheComSkin',
   <skin width={112} height={112}>
+    <image
+      id="imgLight"
+      source="kit_json.rays"
+      width={160}
+      height={160}
+      horizontalCenter={0}
+      verticalCenter={0}
+      visible={false}
+    />
     <image id="imgBg" source="commom_json.sheet_lwd_normat" horizontalCenter={0} verticalCenter={0} />
-    <image id="imgLight" source="kit_json.rays" horizontalCenter={0} verticalCenter={0} visible={false} />
     <image
       id="imgReward"
       source="commom_json.ui_lihe_nor"

@@ -30,7 +30,9 @@ skin(
       slideDuration={0}
       visible={false}
     />
-    <image id="imgMoneyIcon" width={46} height={46} left={3} verticalCenter={0} />
+    <group left={3} width={46} height={46} verticalCenter={0}>
+      <image id="imgMoneyIcon" horizontalCenter={0} verticalCenter={0} />
+    </group>
     <label id="labText" style="label" bold right={48} verticalCenter={-1} />
     <component id="labRunNum" class="RunNumberLab" right={48} verticalCenter={-1} width={88} visible={false} />
     <image id="clipPro" source="kit_json.flag_hot" width={30} height={22} left={0} top={12} visible={false} />
