@@ -6,6 +6,7 @@ import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
+import type { Bytes } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeShell } from '#engine/host/nativeShell';
@@ -49,9 +50,14 @@ export class Main extends Component {
   }
 
   private onInitJSData(text: string): void {
-    const [vars, version] = text.split('|||').map(part => JSON.parse(part) as unknown);
-    globalThis.AppVars = vars as LaunchParams;
-    globalThis.versionInfo = version as typeof versionInfo;
+    let data: [LaunchParams, typeof versionInfo];
+    try {
+      data = text.split('|||').map(part => JSON.parse(part)) as typeof data;
+    } catch (error) {
+      // The shell may send it again.
+      return console.error('The start data cannot be read', error);
+    }
+    [globalThis.AppVars, globalThis.versionInfo] = data;
     AppVars.dbg = versionInfo?.debug;
     AppVars.pf = App.DeviceUtils.isLocation ? 'k2pilot' : versionInfo?.pf;
     AppVars.res = '';
@@ -72,9 +78,12 @@ export class Main extends Component {
   private async loadConfig(): Promise<void> {
     resources.useVersions(App.DeviceUtils.IsNative ? new ResVerNative() : new ResVer());
     resources.priority = getResLoadPriority;
+    // The largest file of the start travels while the others are read.
+    const font = resources.readBytes('font/syht.ttf');
+    font.catch(() => {});
     for (const list of LISTS) await resources.loadList(list);
     await this.loadTheme();
-    await this.loadFont();
+    await this.loadFont(await font);
     new GameEntrace();
   }
 
@@ -84,8 +93,8 @@ export class Main extends Component {
     });
   }
 
-  private async loadFont(): Promise<void> {
-    await registerFont('syht', await resources.readBytes('font/syht.ttf'));
+  private async loadFont(bytes: Bytes): Promise<void> {
+    await registerFont('syht', bytes);
     textSettings.defaultFont = 'syht';
     // Titles may change their face when it comes.
     resources.readBytes('font/title.ttf').then(bytes => registerFont('title', bytes), console.error);

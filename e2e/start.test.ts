@@ -1,0 +1,22 @@
+import type { Browser } from 'playwright-core';
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { type RunningServer, startServer } from '#server/index';
+import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
+import { buildWorld } from '#tools/world/index';
+
+let server: RunningServer;
+let site: Site;
+let browser: Browser;
+beforeAll(async () => {
+  await buildWorld();
+  [server, site, browser] = await Promise.all([startServer(), serveSources(), launchBrowser()]);
+});
+afterAll(() => Promise.all([server.close(), site.close(), browser.close()]));
+
+test('the page starts the client, which takes the place of its cover', async () => {
+  const phone = await openPhone(browser, site.url);
+  await phone.page.waitForFunction(() => !document.getElementById('cover'), null, { timeout: 100_000 });
+  await phone.page.waitForTimeout(1000);
+  phone.check();
+  expect(await phone.page.evaluate(() => AppVars.pf)).toBe('k2pilot');
+});
