@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
-import { DateUtils } from '#core/DateUtils';
-import { GameLogic } from '#core/GameLogic';
+import { SettingKey } from '#core/SettingKey';
+import { isNewDaySince } from '#core/utils/newDay';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { derived, table } from './ConfigUtil.ts';
 import { GoodsType } from './itemTypes.ts';
@@ -68,9 +68,7 @@ export class WishConfHelp {
     const more = helper('WeifareConfHelp').getMonthCardBuff?.(AD_WISH_BONUS) ?? 0;
     const used = model('WishModel').getInfo?.().adFreeUsed ?? 0;
     if (WishConfHelp.getWishCommConf().freeADWishCount + more <= used) return false;
-    const last = Number(model('SettingModel').getSetting?.('wish_ad_btn_time')) || 0;
-    const five = DateUtils.getTodaySomeTimeMs(5, 0, 0);
-    return !last || (five > last && GameLogic.getInstance().serverTime >= five);
+    return isNewDaySince(Number(model('SettingModel').getSetting?.(SettingKey.WISH_AD_BTN_TIME)) || 0);
   }
 
   static getAllRed(): boolean {
