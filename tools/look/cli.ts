@@ -2,12 +2,14 @@ import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
 import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
+import type { Start } from '#server/feature';
 import { launchBrowser } from '../browser.ts';
 import { projectRoot } from '../skins/parts.ts';
 import { buildWorld } from '../world/index.ts';
 import { bundleClient, openClient } from './client.ts';
 import { contactSheets, type Shot } from './contactSheet.ts';
 import type { Look, Wish } from './page.ts';
+import { startPlayer } from './player.ts';
 
 /**
  * Pictures of what the client shows, in .shots/:
@@ -15,7 +17,7 @@ import type { Look, Wish } from './page.ts';
  *   npm run look -- MailView --args '[2]'       a window, opened for a demo player
  *   npm run look -- MailItemSkin --state down   a skin
  *   npm run look -- slots buttons               scenes of the files *.look.tsx
- *   npm run look -- --all                       everything, small
+ *   npm run look -- --all                       every scene, small
  *
  *   --player new       somebody who has just begun; else one who has played for weeks
  *   --size 720x1560    another screen
@@ -23,36 +25,37 @@ import type { Look, Wish } from './page.ts';
 declare const look: Look;
 
 const SHOTS = join(projectRoot, '.shots');
-const t0 = performance.now();
-const lap = (n: string) => console.log(n, Math.round(performance.now() - t0));
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     all: { type: 'boolean' },
     args: { type: 'string' },
-    player: { type: 'string' },
+    player: { type: 'string', default: 'played' },
     size: { type: 'string', default: '720x1280' },
     state: { type: 'string' },
   },
 });
 const [width = 720, height = 1280] = values.size.split('x').map(Number);
 
-const [script, browser, { problems }] = await Promise.all([
-  bundleClient().finally(() => lap('bundle')),
-  launchBrowser().finally(() => lap('browser')),
+const [script, browser, player, { problems }] = await Promise.all([
+  bundleClient(),
+  launchBrowser(),
+  startPlayer(values.player as Start).catch(error => console.error(`Nobody plays: ${error}`)),
   // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures'] }).finally(() => lap('world')),
+  buildWorld({ only: ['sheets', 'pictures'] }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });
 page.on('pageerror', error => problems.push(error.stack ?? error.message));
-page.on('console', message => message.type() === 'error' && problems.push(message.text()));
-await openClient(page, script);
-lap('opened');
+page.on('console', message => {
+  if (message.type() === 'error' || message.text().includes('is left out')) problems.push(message.text());
+});
+await openClient(page, script, player?.vars);
 
 const names = values.all ? await page.evaluate(() => look.names()) : positionals;
-if (!names.length)
+if (!names.length) {
   console.log(`Name a window, a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
+}
 const shots: Shot[] = [];
 for (const name of names) {
   const shot = await take(page, { name, state: values.state, args: values.args && JSON.parse(values.args) });
@@ -60,12 +63,9 @@ for (const name of names) {
   if (shot.path && !values.all) console.log(shot.path);
   for (const problem of shot.problems) console.error(`${name}: ${problem}`);
   if (shot.problems.length) process.exitCode = 1;
-  lap('shot');
 }
 if (values.all) for (const path of await contactSheets(shots)) console.log(path);
-lap('end');
-await browser.close();
-lap('closed');
+await Promise.all([browser.close(), player?.leave()]);
 
 async function take(page: Page, wish: Wish): Promise<Shot> {
   const { name, state } = wish;

@@ -2,6 +2,7 @@ import { readFile } from 'node:fs/promises';
 import { extname, join } from 'node:path';
 import type { Page } from 'playwright-core';
 import { build, type Plugin, type Rolldown } from 'vite';
+import type { LaunchParams } from '#core/AppVars';
 import { projectRoot } from '../skins/parts.ts';
 
 const WORLD = join(projectRoot, '.build/world');
@@ -45,7 +46,8 @@ const unfinished: Plugin = {
 };
 
 /** Opens the client in a page, with the demo world as its files. */
-export async function openClient(page: Page, script: string): Promise<void> {
+export async function openClient(page: Page, script: string, vars: LaunchParams = { res: '' }): Promise<void> {
+  await page.addInitScript(params => Object.assign(globalThis, { AppVars: params }), vars);
   await page.route(`${ADDRESS}**`, async route => {
     const { pathname } = new URL(route.request().url());
     if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });

@@ -1,11 +1,15 @@
+import { LayerManager } from '#common/LayerManager';
+import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AssetAdapter } from '#core/res/AssetAdapter';
 import { Component, clock, type DisplayObject, frame, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
+import { intervalsFollowClock } from '#engine/net/Interval';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
-import { compose, loadWindows } from '../../src/compose.ts';
+import { initPlatform } from '../../src/platform/platform.ts';
+import { composeForTests } from '../../src/testing/compose.ts';
 import { type Scenes, wear } from './scenes.tsx';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */
@@ -13,19 +17,21 @@ export interface Wish {
   name: string;
   /** Of a skin. */
   state?: string;
-  /** Parameters of a window. */
+  /** Parameters of a window, in place of its samples. */
   args?: unknown[];
 }
 
+type Module<T> = { default: T };
 const skins = import.meta.glob('../../src/**/*.skin.tsx');
-const scenes = import.meta.glob<{ default: Scenes }>('../../src/**/*.look.tsx');
-const tables = import.meta.glob<{ default: object }>(['../../content/tables/*.ts', '!**/*.test.ts'], { eager: true });
-const texts = import.meta.glob<{ default: Record<string, string> }>('../../content/texts/*.ts', { eager: true });
-const pages: Scenes = {};
+const scenes = import.meta.glob<Module<Scenes>>('../../src/**/*.look.tsx');
+/** What windows are opened with by those who only want to see them. */
+const samples = import.meta.glob<Module<Record<string, () => unknown[]>>>('../../src/**/windowSamples.ts');
+const tables = import.meta.glob<Module<object>>(['../../content/tables/*.ts', '!**/*.test.ts']);
+const texts = import.meta.glob<Module<Record<string, string>>>('../../content/texts/*.ts');
 
 // Nobody shall see a movement half done.
 globalThis.requestAnimationFrame = () => 0;
-globalThis.AppVars = { res: '' };
+intervalsFollowClock();
 let loading = 0;
 const { queue } = resources;
 const add = queue.add.bind(queue);
@@ -38,39 +44,13 @@ queue.add = load => {
   add({ priority: load.priority, run: done => load.run(done), end });
 };
 
-/** One broken file keeps nobody from looking at the others. */
-async function loadAll<T>(files: Record<string, () => Promise<T>>): Promise<T[]> {
+/** The default exports of all files together. One broken file keeps nobody from looking at the others. */
+async function loadAll<T extends object>(files: Record<string, () => Promise<unknown>>): Promise<T> {
   const loaded = Object.entries(files).map(([file, load]) =>
-    load().catch(error => {
-      console.error(`${file}: ${error}`);
-      return null;
-    }),
+    load().catch(error => console.error(`${file} is left out: ${error}`)),
   );
-  return (await Promise.all(loaded)).filter(module => module !== null);
+  return Object.assign({}, ...(await Promise.all(loaded)).map(module => (module as Module<T> | undefined)?.default));
 }
-
-function merged<T extends object>(modules: Record<string, { default: T }>): T {
-  return Object.assign({}, ...Object.values(modules).map(module => module.default));
-}
-
-async function start(): Promise<void> {
-  compose();
-  App._C.setTables(merged(tables));
-  App._T.setTexts(merged(texts));
-  setAssetAdapter(new AssetAdapter());
-  textSettings.defaultFont = 'syht';
-  await Promise.all([
-    resources.loadList('default.res.json'),
-    resources.loadList('load_group/res_game_core.json'),
-    resources.loadList('load_group/res_ux_loading.json'),
-    loadWindows(),
-    loadAll(skins),
-    ...['syht', 'title'].map(async name => registerFont(name, await resources.readBytes(`font/${name}.ttf`))),
-  ]);
-  for (const module of await loadAll(scenes)) Object.assign(pages, module.default);
-  await startEngine(document.getElementById('game')!, { designWidth: 720, designHeight: 1280 });
-}
-const started = start();
 
 /** Lets time pass without painting, and waits for what it makes the client load. */
 async function settle(ms: number): Promise<void> {
@@ -84,8 +64,48 @@ async function settle(ms: number): Promise<void> {
   frame(0);
 }
 
-function build({ name, state }: Wish): DisplayObject {
-  const page = pages[name];
+async function start() {
+  await composeForTests();
+  initPlatform();
+  setAssetAdapter(new AssetAdapter());
+  textSettings.defaultFont = 'syht';
+  const [pages, params, rows, words] = await Promise.all([
+    loadAll<Scenes>(scenes),
+    loadAll<Record<string, () => unknown[]>>(samples),
+    loadAll(tables),
+    loadAll<Record<string, string>>(texts),
+    loadAll(skins),
+    ...['default.res', 'load_group/res_game_core', 'load_group/res_ux_loading'].map(list =>
+      resources.loadList(`${list}.json`),
+    ),
+    ...['syht', 'title'].map(async name => registerFont(name, await resources.readBytes(`font/${name}.ttf`))),
+  ]);
+  App._C.setTables(rows);
+  App._T.setTexts(words);
+  await startEngine(document.getElementById('game')!, { designWidth: 720, designHeight: 1280 });
+  stage.addChildAt(new Image('assets/ui/commom/page.jpg'), 0);
+  App.CtrlMgr.initControl();
+  if (AppVars.user) await logIn();
+  return { pages, params };
+}
+const started = start();
+
+/** As the player whom the launch parameters name. */
+async function logIn(): Promise<void> {
+  App.Http.initServer(AppVars.phpUrl!);
+  App.getCtrl('LoginCtrl').connectLoginServer();
+  const patience = Date.now() + 5000;
+  while (!App.getModel('RoleModel').attrValue(1000)) {
+    if (Date.now() > patience) throw new Error('The login failed');
+    clock.step(16);
+    await new Promise(done => setTimeout(done, 2));
+  }
+}
+
+let shown: DisplayObject | null = null;
+
+/** What a tool shows beside the interface: a scene, or a skin alone. */
+function make({ name, state }: Wish, page: Scenes[string] | undefined): DisplayObject {
   if (typeof page === 'function') return page();
   if (!page && !hasSkin(name)) throw new Error(`There is no scene, window or skin "${name}"`);
   const component = page ? wear(page) : Object.assign(new Component(), { skinName: name });
@@ -93,18 +113,30 @@ function build({ name, state }: Wish): DisplayObject {
   return component;
 }
 
+function openWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): DisplayObject {
+  const ui = App.StageUtils.getUIStage();
+  for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
+  if (!App.ViewMgr.open(ViewConf[key], params)) throw new Error(`${key} did not open`);
+  return ui;
+}
+
 const look = {
   async names(): Promise<string[]> {
-    await started;
-    return Object.keys(pages);
+    return Object.keys((await started).pages);
   },
 
   /** Gives the height of what it shows. */
   async show(wish: Wish): Promise<number> {
-    await started;
-    stage.removeChildren();
-    stage.addChild(new Image('assets/ui/commom/page.jpg'));
-    const object = stage.addChild(build(wish));
+    const { pages, params } = await started;
+    const { name, args } = wish;
+    const ui = App.StageUtils.getUIStage();
+    App.ViewMgr.clear();
+    if (shown !== ui) shown?.removeFromParent();
+    const isWindow = name in ViewConf && !(name in pages);
+    const object = isWindow
+      ? openWindow(name as keyof typeof ViewConf, args ?? params[name]?.())
+      : make(wish, pages[name]);
+    shown = stage.addChild(object);
     await settle(2000);
     return object.height;
   },
