@@ -6,7 +6,15 @@ type Tables = Record<string, object>;
 async function loadTables(): Promise<Tables> {
   const folder = new URL('../content/tables/', import.meta.url);
   const files = readdirSync(folder).filter(file => file.endsWith('.ts') && !file.endsWith('.test.ts'));
-  const modules = await Promise.all(files.map(file => import(new URL(file, folder).href)));
+  const modules = await Promise.all(
+    files.map(file =>
+      import(new URL(file, folder).href).catch(error => {
+        // As in the build of the world: a broken source doesn't stop the others.
+        console.error(`content/tables/${file} is left out: ${error.message}`);
+        return {};
+      }),
+    ),
+  );
   return Object.assign({}, ...modules.map(module => module.default));
 }
 
