@@ -71,7 +71,8 @@ export default {
         quality: suit.quality,
         mainAttr: attributeNumber(suit.attribute),
         effClosetId: suit.effect ? garmentId('effect', suit.id) : 0,
-        awards: [],
+        // Diamonds for a complete suit.
+        awards: [{ type: 1, id: 1, count: 10 * suit.quality }],
       }),
     ),
   ),

@@ -1,11 +1,11 @@
 /** What she wears when nothing else is worn there, and her two ways to hold her right hand. */
-import { underShorts } from './bottoms.ts';
+import { underShorts } from './clothes/bottoms.ts';
+import { camisole } from './clothes/tops.ts';
 import { HAIR, hairShades } from './hair.ts';
 import { HAIRSTYLES } from './hairstyles.ts';
 import { hand } from './limbs.ts';
 import { makeup } from './makeup.ts';
 import type { Layers, Slot } from './slots.ts';
-import { camisole } from './tops.ts';
 
 export const DEFAULTS = {
   10000: HAIRSTYLES.waves(hairShades(HAIR.chestnut)),

@@ -100,18 +100,7 @@ function iris(x: number, y: number, { iris: tones }: Look): string {
   const bottom = `M${x - rx * 0.66} ${y + ry * 0.52}a${rx * 0.66} ${ry * 0.34} 0 1 0 ${rx * 1.32} 0a${rx * 0.66} ${ry * 0.34} 0 1 0 ${-rx * 1.32} 0`;
   const pupil = `M${x - rx * 0.4} ${y - ry * 0.04}a${rx * 0.4} ${ry * 0.42} 0 1 0 ${rx * 0.8} 0a${rx * 0.4} ${ry * 0.42} 0 1 0 ${-rx * 0.8} 0`;
   return (
-    oval(
-      x,
-      y,
-      rx,
-      ry,
-      ramp([
-        [0, dark],
-        [0.3, deep],
-        [0.68, mid],
-        [1, light],
-      ]),
-    ) +
+    oval(x, y, rx, ry, ramp(`0 ${dark}, 0.3 ${deep}, 0.68 ${mid}, 1 ${light}`)) +
     soft(bottom, light, 0.6, 2.2) +
     soft(pupil, dark, 0.9, 0.9) +
     oval(x, y, rx - 1, ry - 1, 'none', `stroke="${dark}" stroke-width="2.2" stroke-opacity=".55"`) +

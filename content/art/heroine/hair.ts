@@ -48,39 +48,25 @@ export const HAIR = {
 
 // ---- light ----
 
-const hanging = (c: HairShades) =>
-  sweep(0, -240, 0, 560, [
-    [0, c.base],
-    [0.5, c.base],
-    [1, c.tip],
-  ]);
+const hanging = (c: HairShades) => sweep(0, -240, 0, 560, `0 ${c.base}, 0.5 ${c.base}, 1 ${c.tip}`);
 export const dome = (c: HairShades) =>
-  ring(-14, -10, 238, [
-    [0, c.base],
-    [0.16, c.base],
-    [0.4, c.shade],
-    [0.54, c.base],
-    [0.67, blend(c.base, c.light, 0.78)],
-    [0.77, blend(c.base, c.light, 0.2)],
-    [0.9, c.base],
-    [1, c.shade],
-  ]);
+  ring(
+    -14,
+    -10,
+    238,
+    `0 ${c.base}, 0.16 ${c.base}, 0.4 ${c.shade}, 0.54 ${c.base}, 0.67 ${blend(c.base, c.light, 0.78)}, 0.77 ${blend(c.base, c.light, 0.2)}, 0.9 ${c.base}, 1 ${c.shade}`,
+  );
 /** Hair behind the neck lies in shadow. */
 export const behind = (c: HairShades, tip?: string) =>
   tip
-    ? sweep(0, 60, 0, 640, [
-        [0, c.dark],
-        [0.45, c.dark],
-        [1, tip],
-      ])
-    : sweep(-200, 0, 200, 0, [
-        [0, c.base],
-        [0.16, c.base],
-        [0.36, c.dark],
-        [0.64, c.dark],
-        [0.84, c.base],
-        [1, c.shade],
-      ]);
+    ? sweep(0, 60, 0, 640, `0 ${c.dark}, 0.45 ${c.dark}, 1 ${tip}`)
+    : sweep(
+        -200,
+        0,
+        200,
+        0,
+        `0 ${c.base}, 0.16 ${c.base}, 0.36 ${c.dark}, 0.64 ${c.dark}, 0.84 ${c.base}, 1 ${c.shade}`,
+      );
 
 export const mass = (path: string, c: HairShades, { inside = '', line = 1, paint = hanging(c) } = {}) =>
   (line ? stroke(path, c.line, line * 2, 0.35) : '') + fill(path, paint) + within(path, inside);

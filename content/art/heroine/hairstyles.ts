@@ -1,5 +1,6 @@
 /** Her hairstyles. Any front goes with any back: a new style is a few masses more. */
 import { type Colour, shades } from './colour.ts';
+import { bow } from './cut/trim.ts';
 import {
   bangs,
   behind,
@@ -18,7 +19,6 @@ import {
 import { band, type Line, lock, points, shifted, smooth, stretch } from './line.ts';
 import { cloth, fill, see } from './paint.ts';
 import type { Layers } from './slots.ts';
-import { bow } from './trim.ts';
 
 /** `tie` colours ribbons and scrunchies. */
 export type Hairstyle = (c: HairShades, tie: Colour) => Layers;

@@ -66,10 +66,7 @@ function wig(layers: Layers): Cutout {
 const FACE_SLOTS = /^(head-skin|eyes|mouth|brows|makeup-.+|hair-front)$/;
 const madeUp = (layers: Layers, size: number): Drawing =>
   drawing(size, size, () => {
-    const ground = halo([
-      [0, '#fffdfa'],
-      [1, '#f9dcdc'],
-    ]);
+    const ground = halo('0 #fffdfa, 1 #f9dcdc');
     const face = dressed([layers, DEFAULTS[10000]], {}, (slot, markup) =>
       FACE_SLOTS.test(slot) ? (slot === 'hair-front' ? withoutMarks(markup, /filter=/) : markup) : '',
     );
@@ -87,7 +84,7 @@ function floating({ moving = {} }: Look, size: number): Drawing {
           ? group('translate(64 60) scale(.18)', drift.draw(0))
           : group('scale(.9)', stillDrift({ ...drift, area: [14, 8, 112, 124], count: Math.min(drift.count, 9) })),
       );
-    const sky = dot(64, 64, 60, halo([[0, '#8f86c9'], [0.7, '#6a62a4'], [1, '#574f8c']], 0.5, 0.35, 0.75)); // biome-ignore format: a short gradient
+    const sky = dot(64, 64, 60, halo('0 #8f86c9, 0.7 #6a62a4, 1 #574f8c', 0.5, 0.35, 0.75)); // biome-ignore format: a short gradient
     return group(`scale(${size / 128})`, within('M4 64a60 60 0 1 0 120 0a60 60 0 1 0 -120 0', sky + air.join('')));
   });
 }

@@ -1,6 +1,3 @@
-/** Every shape is a smooth line through a few points, or a band of changing width along such a line. */
-
-/** x, y, and 1 where the line turns a corner. */
 export type Point = readonly [x: number, y: number, corner?: number];
 export type Points = readonly Point[];
 /** Points in short: "302,370! 322,354", where ! marks a corner. */

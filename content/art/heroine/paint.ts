@@ -66,29 +66,35 @@ export const see = (opacity: number) => `opacity="${opacity}"`;
 
 // ---- gradients and filters ----
 
-export type Stops = readonly (readonly [offset: number, colour: string, opacity?: number])[];
-const stops = (list: Stops) =>
-  list.map(([o, c, a = 1]) => `<stop offset="${o}" stop-color="${c}" stop-opacity="${a}"/>`).join('');
+/** Colours of a gradient: "0 #fffaf0 .3, 1 #8c3f66" is an offset, a colour and, where it is clear, its opacity each. */
+const stops = (list: string) =>
+  list
+    .split(', ')
+    .map(stop => stop.split(' '))
+    .map(
+      ([offset, colour, opacity = 1]) => `<stop offset="${offset}" stop-color="${colour}" stop-opacity="${opacity}"/>`,
+    )
+    .join('');
 const ref = (id: string) => `url(#${id})`;
 
 /** Across the shape's own box, from the top to the bottom unless told otherwise. */
-export const ramp = (list: Stops, x1 = 0, y1 = 0, x2 = 0, y2 = 1) =>
+export const ramp = (list: string, x1 = 0, y1 = 0, x2 = 0, y2 = 1) =>
   ref(
     define(
       id => `<linearGradient id="${id}" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`,
     ),
   );
 /** Across the picture, whatever the shape. */
-export const sweep = (x1: number, y1: number, x2: number, y2: number, list: Stops) =>
+export const sweep = (x1: number, y1: number, x2: number, y2: number, list: string) =>
   ref(
     define(
       id =>
         `<linearGradient id="${id}" gradientUnits="userSpaceOnUse" x1="${x1}" y1="${y1}" x2="${x2}" y2="${y2}">${stops(list)}</linearGradient>`,
     ),
   );
-export const halo = (list: Stops, cx = 0.5, cy = 0.5, r = 0.5) =>
+export const halo = (list: string, cx = 0.5, cy = 0.5, r = 0.5) =>
   ref(define(id => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`));
-export const ring = (cx: number, cy: number, r: number, list: Stops) =>
+export const ring = (cx: number, cy: number, r: number, list: string) =>
   ref(
     define(
       id =>
@@ -165,28 +171,14 @@ export function cloth(path: string | readonly string[], colour: Colour, options:
   const warm = isDark(c.base) ? 0.12 : 0.3; // dark cloth takes less light
   const lit =
     light === 'body'
-      ? flood(
-          paths,
-          sweep(286, 300, 442, 326, [
-            [0, '#fffaf0', warm],
-            [0.3, '#fffaf0', 0],
-            [0.5, c.glaze, 0],
-            [1, c.glaze, 0.2],
-          ]),
-        )
+      ? flood(paths, sweep(286, 300, 442, 326, `0 #fffaf0 ${warm}, 0.3 #fffaf0 0, 0.5 ${c.glaze} 0, 1 ${c.glaze} 0.2`))
       : light
         ? paths
             .map(d =>
               fill(
                 d,
                 ramp(
-                  [
-                    [0, '#fffaf0', warm * 1.1 * light],
-                    [0.3, '#fffaf0', 0],
-                    [0.5, c.glaze, 0],
-                    [0.85, c.glaze, 0.26 * light],
-                    [1, c.glaze, 0.38 * light],
-                  ],
+                  `0 #fffaf0 ${warm * 1.1 * light}, 0.3 #fffaf0 0, 0.5 ${c.glaze} 0, 0.85 ${c.glaze} ${0.26 * light}, 1 ${c.glaze} ${0.38 * light}`,
                   0,
                   0,
                   1,

@@ -1,5 +1,4 @@
 /** Prints: a tile in one or two colours over the cloth's own. `k` is the size. */
-
 import { round } from './line.ts';
 import { define, dot, fill, oval, type Paint, stroke } from './paint.ts';
 

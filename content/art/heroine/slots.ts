@@ -1,9 +1,3 @@
-/**
- * The body's slots, back to front, each with the bone that carries it. A garment fills slots by these names, and no
- * two wearing slots share one: taking a garment off empties exactly what it filled.
- */
-
-/** The joints in the pose, in the drawing's 720 x 1280, and what they hang from. Parents first. */
 export const BONES = {
   ground: { at: [361, 1206] },
   hip: { at: [352, 622], parent: 'ground' },

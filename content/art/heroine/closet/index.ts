@@ -4,6 +4,7 @@ import { daily } from './daily.ts';
 import { singles } from './singles.ts';
 import { sweet } from './sweet.ts';
 import { town } from './town.ts';
+import { trinkets } from './trinkets.ts';
 import { wonder } from './wonder.ts';
 
 export const SUITS: readonly Suit[] = [...daily, ...town, ...sweet, ...wonder].sort((a, b) => a.id - b.id);
@@ -28,7 +29,7 @@ const ofSuit = ({ id, pieces, effect, ...shared }: Suit): Garment[] => [
 
 export const GARMENTS: readonly Garment[] = [
   ...SUITS.flatMap(ofSuit),
-  ...singles.map(({ number, wearing, piece, ...shared }) => ({
+  ...[...singles, ...trinkets].map(({ number, wearing, piece, ...shared }) => ({
     ...shared,
     ...piece,
     id: garmentId(wearing, number),

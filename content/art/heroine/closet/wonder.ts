@@ -1,24 +1,28 @@
 import {
   bags,
-  behind,
+  beside,
+  boots,
   coats,
+  crowns,
   dresses,
   effects,
-  footwear,
+  extras,
   gowns,
   hair,
   handheld,
-  headwear,
+  hats,
   IRIS,
   jewels,
   makeup,
   PATTERN,
   piece,
+  robes,
   SILVER,
   type Suit,
+  shoes,
   sparkle,
   star,
-  tops,
+  wings,
 } from './tools.ts';
 
 /** Evenings and dreams: what nobody needs and everybody wants. */
@@ -32,12 +36,12 @@ export const wonder: Suit[] = [
     effect: piece('落花时节', '花瓣落下来，不问她要去哪里。', () => effects.petals('#f7a9b8')),
     pieces: {
       hair: piece('垂鬟公主切', '镜子里的人，像从画里借来的。', () => hair('hime', 'ink')),
-      top: piece('流云交领衫', '袖子里装着一阵三月的风。', () => tops.crossTop('#fdf0f0')),
-      bottom: piece('桃夭齐胸裙', '桃之夭夭，灼灼其华。', () => gowns.highSkirt('#f3a9b4')),
-      shoes: piece('落英绣鞋', '不敢用力踩，怕惊了花瓣。', () => footwear.embroidered('#e58c9d')),
-      clip: piece('桃枝对簪', '折了一枝春天别在发间。', () => headwear.hairpins('#f08ba0')),
+      top: piece('流云交领衫', '袖子里装着一阵三月的风。', () => robes.crossTop('#fdf0f0')),
+      bottom: piece('桃夭齐胸裙', '桃之夭夭，灼灼其华。', () => robes.highSkirt('#f3a9b4')),
+      shoes: piece('落英绣鞋', '不敢用力踩，怕惊了花瓣。', () => shoes.embroidered('#e58c9d')),
+      clip: piece('桃枝对簪', '折了一枝春天别在发间。', () => crowns.hairpins('#f08ba0')),
       hold: piece('桃花团扇', '半遮面，只露一双眼睛。', () => handheld.roundFan('#fff3ea')),
-      waist: piece('同心玉佩', '走路要慢，不然会响。', () => jewels.waistJade()),
+      waist: piece('同心玉佩', '走路要慢，不然会响。', () => extras.waistJade()),
     },
   },
   {
@@ -49,10 +53,10 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('首席盘发', '一根碎发都没有，老师点了头。', () => hair('lowBun', 'chestnut', '#ffffff')),
       dress: piece('白羽舞裙', '第三十二圈的时候，她听见了掌声。', () => gowns.tutu('#f7fbff')),
-      socks: piece('练功白袜', '补过三次，都在脚尖。', () => footwear.tights('#fff3ee', undefined, 0.85)),
-      shoes: piece('缎带舞鞋', '缎带打结的地方，藏着所有的疼。', () => footwear.balletShoes('#f9cdd0')),
-      head: piece('天鹅羽冠', '抬头，羽毛就会轻轻颤。', () => headwear.plumes()),
-      back: piece('白羽之翼', '谢幕的时候，它们会自己展开。', () => behind.featherWings()),
+      socks: piece('练功白袜', '补过三次，都在脚尖。', () => boots.tights('#fff3ee', undefined, 0.85)),
+      shoes: piece('缎带舞鞋', '缎带打结的地方，藏着所有的疼。', () => shoes.balletShoes('#f9cdd0')),
+      head: piece('天鹅羽冠', '抬头，羽毛就会轻轻颤。', () => crowns.plumes()),
+      back: piece('白羽之翼', '谢幕的时候，它们会自己展开。', () => wings.featherWings()),
       ear: piece('水滴珍珠', '湖水结成的。', () => jewels.studPearls()),
     },
   },
@@ -66,10 +70,10 @@ export const wonder: Suit[] = [
       hair: piece('宴会高髻', '发丝里藏着一支没跳完的舞。', () => hair('updo', 'chestnut')),
       dress: piece('紫夜鱼尾裙', '走过的地方，灯都暗了一秒。', () => gowns.mermaidGown('#8c4a78')),
       coat: piece('香槟薄纱', '滑落肩头的时机，要算好。', () => coats.stole('#f6d9d2')),
-      shoes: piece('星轨高跟鞋', '每一步都踩在拍子上。', () => footwear.strapHeels()),
+      shoes: piece('星轨高跟鞋', '每一步都踩在拍子上。', () => shoes.strapHeels()),
       neck: piece('满月珍珠链', '一颗不多，一颗不少，刚好一圈月光。', () => jewels.pearls()),
       ear: piece('石榴石耳坠', '凑近说话的人，会先看见它。', () => jewels.drops('#d9607c')),
-      glove: piece('丝缎长手套', '握手的时候，温度慢半拍才到。', () => jewels.gloves('#fff7f4')),
+      glove: piece('丝缎长手套', '握手的时候，温度慢半拍才到。', () => extras.gloves('#fff7f4')),
     },
   },
   {
@@ -82,15 +86,15 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('薰衣草长发', '用月光洗的，所以有点紫。', () => hair('sleek', 'lilac')),
       dress: piece('星屑魔法裙', '裙摆缺了一角，被流星烫的。', () => gowns.nightDress('#5c4a7a', '#b9a3ea')),
-      head: piece('歪尖帽', '里面睡着一只小蝙蝠，请勿摇晃。', () => headwear.witchHat('#4f3f6b', '#b9a3ea')),
+      head: piece('歪尖帽', '里面睡着一只小蝙蝠，请勿摇晃。', () => hats.witchHat('#4f3f6b', '#b9a3ea')),
       socks: piece('条纹魔女袜', '左脚是咒语的上半句。', () =>
-        footwear.socks('#fff3fa', { top: 880, pattern: PATTERN.stripes('#6a5590', 1) }),
+        boots.socks('#fff3fa', { top: 880, pattern: PATTERN.stripes('#6a5590', 1) }),
       ),
       shoes: piece('扫帚专用短靴', '刹车时要用到鞋跟。', () =>
-        footwear.boots('#4f3f6b', { top: 1070, cuff: '#b9a3ea', soleColour: '#33284a' }),
+        boots.boots('#4f3f6b', { top: 1070, cuff: '#b9a3ea', soleColour: '#33284a' }),
       ),
       hold: piece('许愿星魔杖', '只能变出糖，但是无限量。', () => handheld.wand()),
-      ornament: piece('黑猫阿墨', '会说话，但懒得说。', () => behind.sittingCat('#5a4a66')),
+      ornament: piece('黑猫阿墨', '会说话，但懒得说。', () => beside.sittingCat('#5a4a66')),
       makeup: piece('紫藤眼妆', '念咒之前先眨三下眼。', () =>
         makeup({ lip: '#b8577f', blush: '#e59ac0', shadow: '#b59ae0', accent: '#7d5cae', iris: IRIS.violet }),
       ),
@@ -108,13 +112,13 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('晨露卷发', '每一缕都挂着一颗露水。', () => hair('waves', 'wheat', '#f6a9bb', '#f2b6c4')),
       dress: piece('百合花瓣裙', '今天早上刚从枝头借来的。', () => dresses.petalDress('#fbd0d8', '#f59fb4')),
-      head: piece('野花花冠', '蜜蜂以为她是花。', () => headwear.flowerCrown(['#f59fb4', '#fff6ef', '#ffd27a'])),
-      back: piece('薄翼', '逆着光，能看见风的纹路。', () => behind.fairyWings('#d9f0ee', '#8fcbc0')),
-      leg: piece('牵牛花藤', '它自己爬上来的。', () => jewels.vines('#8fc09a', '#b9a3ea')),
-      shoes: piece('叶尖凉鞋', '跑过草地，一片叶子都没弯。', () => footwear.sandals('#9cc9a4', '#f59fb4')),
+      head: piece('野花花冠', '蜜蜂以为她是花。', () => crowns.flowerCrown(['#f59fb4', '#fff6ef', '#ffd27a'])),
+      back: piece('薄翼', '逆着光，能看见风的纹路。', () => wings.fairyWings('#d9f0ee', '#8fcbc0')),
+      leg: piece('牵牛花藤', '它自己爬上来的。', () => extras.vines('#8fc09a', '#b9a3ea')),
+      shoes: piece('叶尖凉鞋', '跑过草地，一片叶子都没弯。', () => shoes.sandals('#9cc9a4', '#f59fb4')),
       hand: piece('雏菊手环', '编了一个下午，戴了一个夏天。', () => jewels.flowerCuffs('#f59fb4')),
       front: piece('脚边的花田', '她站过的地方，花就开了。', () =>
-        behind.meadow(['#f7b0c0', '#fff6ef', '#ffd98a', '#cdb9ea']),
+        beside.meadow(['#f7b0c0', '#fff6ef', '#ffd98a', '#cdb9ea']),
       ),
     },
   },
@@ -129,14 +133,14 @@ export const wonder: Suit[] = [
       hair: piece('晨曦长卷发', '一百下，每天早晚各一百下。', () => hair('waves', 'honey')),
       dress: piece('蔷薇城堡裙', '裙撑里据说住着三只小鸟。', () => gowns.princessGown('#f7b3c8')),
       coat: piece('星纱披风', '拖过长廊，留下一路碎光。', () => coats.cape('#e3d2f2')),
-      head: piece('蔷薇金冠', '有点重，但是值得抬头。', () => headwear.tiara()),
+      head: piece('蔷薇金冠', '有点重，但是值得抬头。', () => crowns.tiara()),
       neck: piece('公主的誓言', '坠子里有一张很小很小的画像。', () => jewels.necklace()),
       ear: piece('蔷薇耳坠', '摇晃的频率，等于心跳。', () => jewels.drops()),
       shoes: piece('缎面舞鞋', '这一次，两只都没有丢。', () =>
-        footwear.pumps('#f3a9c0', undefined, footwear.toeBow('#fff3f6')),
+        shoes.pumps('#f3a9c0', undefined, boots.toeBow('#fff3f6')),
       ),
       glove: piece('蕾丝短手套', '行吻手礼的地方绣了一朵小花。', () =>
-        jewels.gloves('#fffafc', { from: 1.62, lace: '#fbd7e2' }),
+        extras.gloves('#fffafc', { from: 1.62, lace: '#fbd7e2' }),
       ),
     },
   },
@@ -150,10 +154,10 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('海藻长发', '退潮的时候剪，涨潮的时候长。', () => hair('sleek', 'mint', '#f6a9bb', '#bfe6e4')),
       dress: piece('潮汐鳞裙', '每一片鳞，都记着一首歌。', () => gowns.sirenGown('#7fc4cf', '#b9e3ea')),
-      head: piece('珊瑚贝冠', '最大的那枚，里面有回声。', () => headwear.shellCrown('#f7c9c4')),
+      head: piece('珊瑚贝冠', '最大的那枚，里面有回声。', () => crowns.shellCrown('#f7c9c4')),
       neck: piece('双层珍珠链', '海把最圆的都留给了她。', () => jewels.longPearls()),
       ear: piece('水晶泡泡', '一碰就破，别碰。', () => jewels.crystals('#c9eef2')),
-      shoes: piece('第一双鞋', '换来的双腿，从跳舞开始学。', () => footwear.strapHeels(SILVER)),
+      shoes: piece('第一双鞋', '换来的双腿，从跳舞开始学。', () => shoes.strapHeels(SILVER)),
       hold: piece('扇贝手包', '打开是海的声音，合上是她的。', () => bags.shellPurse('#f7c9d8')),
       makeup: piece('珠光海妆', '眼泪会变成珍珠，所以她不哭。', () =>
         makeup({
@@ -176,7 +180,7 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('新娘低髻', '妈妈梳的，梳得很慢很慢。', () => hair('lowBun', 'cocoa', '#ffffff')),
       dress: piece('誓约婚纱', '内衬里缝着一枚蓝色的扣子。', () => gowns.weddingGown()),
-      head: piece('长头纱', '掀开之前，整个世界都是柔的。', () => headwear.veil()),
+      head: piece('长头纱', '掀开之前，整个世界都是柔的。', () => crowns.veil()),
       hold: piece('手捧花', '抛出去的方向，早就练过了。', () =>
         handheld.bouquet('#ffffff', '#fbd7dc', '#ffe9d6', '#fffaf5'),
       ),
@@ -184,9 +188,7 @@ export const wonder: Suit[] = [
       neck: piece('一滴月光', '他说，这不是钻石，是那天的月亮。', () =>
         jewels.necklace(() => sparkle(361, 344, 4.6, '#ffffff', 'stroke="#b9c9e0" stroke-width=".8"'), '#c9cbd8'),
       ),
-      shoes: piece('红毯高跟鞋', '鞋底写着两个人的名字。', () =>
-        footwear.pumps('#fff6f0', PATTERN.lace('#ecd9d0', 0.5)),
-      ),
+      shoes: piece('红毯高跟鞋', '鞋底写着两个人的名字。', () => shoes.pumps('#fff6f0', PATTERN.lace('#ecd9d0', 0.5))),
     },
   },
   {
@@ -206,9 +208,9 @@ export const wonder: Suit[] = [
           width: 0.92,
         }),
       ),
-      head: piece('冰棱王冠', '永远不化，除非她笑。', () => headwear.iceCrown('#cfe8f8')),
+      head: piece('冰棱王冠', '永远不化，除非她笑。', () => crowns.iceCrown('#cfe8f8')),
       ear: piece('冰晶耳坠', '摇一摇，就下雪。', () => jewels.crystals()),
-      shoes: piece('薄冰高跟鞋', '轻一点，再轻一点。', () => footwear.pumps('#cfe6f7', PATTERN.sparkle('#fff', 0.7))),
+      shoes: piece('薄冰高跟鞋', '轻一点，再轻一点。', () => shoes.pumps('#cfe6f7', PATTERN.sparkle('#fff', 0.7))),
       makeup: piece('初霜妆', '睫毛上停着今年的第一场雪。', () =>
         makeup({
           lip: '#d98a9c',
@@ -231,18 +233,18 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('凌云仙髻', '云鬟高挽，桂子轻落。', () => hair('cloudLoops', 'ink', '#f2d9a0')),
       dress: piece('广寒云裳', '织女借了三天三夜的月光。', () =>
-        gowns.moonRobe('#d9e4f7', '#b9c6ea', '#8f9ed0', side =>
-          tops.wideSleeve(side, '#eef3ff', '#8f9ed0', PATTERN.cloud('#c9d4f2', 0.9)),
+        robes.moonRobe('#d9e4f7', '#b9c6ea', '#8f9ed0', side =>
+          robes.wideSleeve(side, '#eef3ff', '#8f9ed0', PATTERN.cloud('#c9d4f2', 0.9)),
         ),
       ),
       coat: piece('流霞披帛', '风停的时候，它还在飘。', () =>
         coats.stole('#e4dcf7', PATTERN.sparkle('#ffffff', 1.2), 900),
       ),
-      clip: piece('步摇玉簪', '一步一摇，一摇一响。', () => headwear.jadePin()),
-      face: piece('梅花花钿', '落在眉心的那一瓣，没有再离开。', () => jewels.browFlower()),
-      shoes: piece('踏月云履', '月亮上的尘土，是银色的。', () => footwear.embroidered('#b9c6ea')),
+      clip: piece('步摇玉簪', '一步一摇，一摇一响。', () => crowns.jadePin()),
+      face: piece('梅花花钿', '落在眉心的那一瓣，没有再离开。', () => extras.browFlower()),
+      shoes: piece('踏月云履', '月亮上的尘土，是银色的。', () => shoes.embroidered('#b9c6ea')),
       hold: piece('不灭宫灯', '给迷路的人留的。', () => handheld.lantern('#ffd9a0', '#8f9ed0')),
-      ornament: piece('捣药玉兔', '休息时间，请勿投喂胡萝卜。', () => behind.moonRabbit()),
+      ornament: piece('捣药玉兔', '休息时间，请勿投喂胡萝卜。', () => beside.moonRabbit()),
     },
   },
 ];

@@ -1,10 +1,10 @@
 /** What floats in the air around her: a nearer cloud before her, a farther one behind. */
-import { CLOTH, shades } from './colour.ts';
-import { lock } from './line.ts';
-import type { Drift } from './moving.ts';
-import { blurred, dot, fill, group, halo, see, stroke } from './paint.ts';
-import { flower, sparkle, star } from './pattern.ts';
-import type { Look } from './wearing.ts';
+import { CLOTH, shades } from '../colour.ts';
+import { lock } from '../line.ts';
+import type { Drift } from '../moving.ts';
+import { blurred, dot, fill, group, halo, see, stroke } from '../paint.ts';
+import { flower, sparkle, star } from '../pattern.ts';
+import type { Look } from '../wearing.ts';
 
 /** The last digit tells the avatar where it belongs: 1 before her, 2 behind. */
 const around = (near: Drift, ...far: Drift[]): Look => ({
@@ -12,16 +12,7 @@ const around = (near: Drift, ...far: Drift[]): Look => ({
   moving: { gd_1: { drifts: [near] }, gd_2: { drifts: far } },
 });
 const glow = (r: number, colour: string, strength = 0.8) =>
-  dot(
-    0,
-    0,
-    r,
-    halo([
-      [0, colour, strength],
-      [0.4, colour, strength * 0.4],
-      [1, colour, 0],
-    ]),
-  );
+  dot(0, 0, r, halo(`0 ${colour} ${strength}, 0.4 ${colour} ${strength * 0.4}, 1 ${colour} 0`));
 /** Seen farther away: more, smaller and softer. */
 const farther = (drift: Drift, count = drift.count * 2): Drift => ({
   ...drift,
@@ -74,16 +65,7 @@ export function bubbles(): Look {
     size: 44,
     count: 8,
     draw: () =>
-      dot(
-        0,
-        0,
-        19,
-        halo([
-          [0, '#ffffff', 0.05],
-          [0.75, '#bfeaf5', 0.25],
-          [1, '#9fd4f0', 0.75],
-        ]),
-      ) +
+      dot(0, 0, 19, halo('0 #ffffff 0.05, 0.75 #bfeaf5 0.25, 1 #9fd4f0 0.75')) +
       dot(0, 0, 19, 'none', 'stroke="#ffffff" stroke-opacity=".8" stroke-width="1.2"') +
       fill('M-12 -7a15 15 0 0 1 8 -8l2 4a10 10 0 0 0 -6 6Z', '#ffffff', see(0.9)) +
       dot(8, 9, 2.4, '#ffffff', see(0.8)),
@@ -165,17 +147,7 @@ export function moonlight(): Look {
     loops: 1,
     steady: true,
     draw: () =>
-      dot(
-        0,
-        0,
-        276,
-        halo([
-          [0, '#fffbea', 0.95],
-          [0.6, '#fff3cf', 0.85],
-          [0.72, '#f3ecff', 0.45],
-          [1, '#d9d6ff', 0],
-        ]),
-      ) +
+      dot(0, 0, 276, halo('0 #fffbea 0.95, 0.6 #fff3cf 0.85, 0.72 #f3ecff 0.45, 1 #d9d6ff 0')) +
       [
         [-60, -40, 34],
         [50, 30, 46],

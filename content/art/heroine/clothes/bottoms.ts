@@ -1,12 +1,13 @@
 /** Cuts of skirts and trousers. */
-import { type Colour, GOLD, shades } from './colour.ts';
-import { type SkirtOptions, skirt, type TrouserOptions, trousers } from './cut.ts';
-import { edge } from './form.ts';
-import { band, lock } from './line.ts';
-import { cloth, fill, type Paint, see, soft } from './paint.ts';
-import { PATTERN } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { buttons, stitch } from './trim.ts';
+import { type Colour, GOLD, shades } from '../colour.ts';
+import { type SkirtOptions, skirt } from '../cut/skirt.ts';
+import { buttons, stitch } from '../cut/trim.ts';
+import { type TrouserOptions, trousers } from '../cut/trousers.ts';
+import { edge } from '../form.ts';
+import { band, lock } from '../line.ts';
+import { cloth, fill, type Paint, see, soft } from '../paint.ts';
+import { PATTERN } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
 /** Narrow legs go into boots, wide ones over them. */
 export const slimLegs = (c: Colour, options: TrouserOptions): Layers => ({ trousers: () => trousers(c, options) });

@@ -1,13 +1,13 @@
 /** Cuts of tops: each takes its colour and gives the slots it fills. */
-import { CLOTH, type Colour, shades } from './colour.ts';
-import { type BodiceOptions, bodice, chestShade, type SleeveOptions, sleeve } from './cut.ts';
-import { arm, edge, edgeLine, type Side } from './form.ts';
-import { outside } from './limbs.ts';
-import { band, type Line, points, reversed, smooth } from './line.ts';
-import { type ClothOptions, cloth, fill, type Paint, see, stroke } from './paint.ts';
-import { flower, PATTERN } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { bow, buttons, hood, shirtCollar, standCollar, trim } from './trim.ts';
+import { CLOTH, type Colour, shades } from '../colour.ts';
+import { type BodiceOptions, bodice, chestShade } from '../cut/bodice.ts';
+import { type SleeveOptions, sleeve } from '../cut/sleeve.ts';
+import { bow, buttons, hood, shirtCollar, standCollar, trim } from '../cut/trim.ts';
+import { edge, edgeLine } from '../form.ts';
+import { points, reversed, smooth } from '../line.ts';
+import { type ClothOptions, cloth, fill, type Paint, see, stroke } from '../paint.ts';
+import { flower, PATTERN } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
 export const topSleeves = (c: Colour, options: SleeveOptions): Layers => ({
   'top-sleeve-R': () => sleeve('R', c, options),
@@ -101,38 +101,6 @@ export const hoodie = (c: Colour, badge = flower(361, 430, 13, '#fff', '#ffd58a'
   ...topSleeves(c, { ease: [10, 15, 15, 10], cuff: { height: 0.14, ease: -6 } }),
   'top-neck': () => hood(c) + stroke('M348 344C346 366 347 384 345 398M374 344C376 364 375 378 378 392', '#ffffff', 3),
 });
-
-const WIDE_SLEEVE = {
-  R: ['262,440 226,444 214,500 216,590 226,650! 262,640 300,566! 290,530 268,490', '226,650 264,640 300,566'],
-  L: ['442,410 456,500 468,612', '506,606 468,612 430,618'],
-} as const;
-/** The wide hanging sleeve of old robes, with a border. */
-export function wideSleeve(side: Side, c: Colour, border: string, pattern?: Paint): string {
-  const line = arm(side).upper;
-  const isFlat = side === 'R' && line[3]![0] < 280 && line[3]![1] > 465; // laid out, it mirrors the left one
-  const mirror = (l: Line) => points(l).map(([x, y, k]) => [722 - x, y, k] as const);
-  const flatLine = isFlat ? mirror(WIDE_SLEEVE.L[0]) : points(WIDE_SLEEVE.L[0]);
-  const hanging = band(flatLine, [46, 58, 78]);
-  const shapes = [
-    band(line, [42, 44, 46, 44], { round: true }),
-    side === 'R' && !isFlat ? smooth(WIDE_SLEEVE.R[0]) : hanging,
-  ];
-  const edge = side === 'R' && !isFlat ? WIDE_SLEEVE.R[1] : isFlat ? mirror(WIDE_SLEEVE.L[1]) : WIDE_SLEEVE.L[1];
-  return cloth(shapes, c, { pattern, light: 'body', lineWithin: outside(side, line, 0.34) }) + trim(edge, border, 8);
-}
-/** Crossed at the chest, with wide sleeves. */
-export function crossTop(c: Colour, border = '#e58c9d', pattern = PATTERN.cloud('#f6c6cc', 0.8)): Layers {
-  const collar = ['332,292 338,336 368,398 392,440', '390,292 385,334 364,380'];
-  return {
-    'top-back': () => trim('332,292 346,280 361,277 376,280 390,292', shades(border).dark, 13),
-    'top-in': () =>
-      body(c, { neck: 'v', hem: 500, ease: 5 }, { pattern }) +
-      collar.map(line => trim(line, border, 13)).join('') +
-      collar.map(line => trim(line, '#f9dfa6', 2)).join(''),
-    'top-sleeve-R': () => wideSleeve('R', c, border, pattern),
-    'top-sleeve-L': () => wideSleeve('L', c, border, pattern),
-  };
-}
 
 /** A knitted waistcoat, worn over a shirt. */
 export const knitVest = (c: Colour, border = '#7e93c8'): Layers => ({

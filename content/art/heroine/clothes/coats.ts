@@ -1,11 +1,12 @@
 /** Cuts of coats, jackets and what is laid round the shoulders. */
-import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
-import { type CoatOptions, coat, type SleeveOptions, sleeve } from './cut.ts';
-import { band, type Line, lock, mix, shifted, smooth } from './line.ts';
-import { cloth, fill, type Paint, see, soft, stroke } from './paint.ts';
-import { flower, PATTERN } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { buttons, hood, lapels, standCollar, stitch } from './trim.ts';
+import { CLOTH, type Colour, GOLD, shades } from '../colour.ts';
+import { type CoatOptions, coat } from '../cut/coat.ts';
+import { type SleeveOptions, sleeve } from '../cut/sleeve.ts';
+import { buttons, hood, lapels, standCollar, stitch } from '../cut/trim.ts';
+import { band, type Line, lock, mix, shifted, smooth } from '../line.ts';
+import { cloth, fill, type Paint, see, soft, stroke } from '../paint.ts';
+import { flower, PATTERN } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
 type Cut = ReturnType<typeof coat>;
 export const jacket = (
@@ -45,7 +46,7 @@ export const trackJacket = (c: Colour, accent: Colour = '#ff8fa6') =>
 export const woolCoat = (c: Colour, pattern?: Paint, button = '#8a5f48') =>
   jacket(
     c,
-    { hem: 950, ease: 14, flare: 82, curve: 1.1, gap: [18, 24], loose: 0.62, pattern },
+    { hem: 950, ease: 14, flare: 74, curve: 1.1, gap: [18, 24], loose: 0.62, pattern },
     { ease: [11, 12, 12, 12], cuff: { height: 0.16, ease: 4 } },
     () =>
       lapels(c, { y: 470, width: 42 }) +
@@ -132,6 +133,7 @@ export const paradeJacket = (c: Colour, trimColour: Colour = GOLD) => {
     { ease: [7, 7, 6, 5], cuff: { height: 0.14, ease: 3, colour: trimColour } },
     () =>
       standCollar(c) +
+      stroke('M339 271Q361 281 382 271M335 302Q361 326 389 302', gold, 3) +
       [372, 400, 428]
         .map(y => stroke(`M316 ${y}Q332 ${y + 8} 348 ${y}M374 ${y}Q390 ${y + 8} 406 ${y}`, gold, 3.4))
         .join('') +

@@ -1,11 +1,11 @@
 /** Bags hang from her left hand, on a bone of their own: drawn with the handle's top at 231,420. */
-import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
-import { JOINT } from './form.ts';
-import { band, smooth } from './line.ts';
-import { cloth, dot, fill, group, type Paint, stroke } from './paint.ts';
-import { flower, PATTERN } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { bow, frill, stitch } from './trim.ts';
+import { CLOTH, type Colour, GOLD, shades } from '../colour.ts';
+import { bow, frill, stitch } from '../cut/trim.ts';
+import { JOINT } from '../form.ts';
+import { band, smooth } from '../line.ts';
+import { cloth, dot, fill, group, type Paint, stroke } from '../paint.ts';
+import { flower, PATTERN } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
 const inHand = (draw: () => string): Layers => ({
   bag: () =>

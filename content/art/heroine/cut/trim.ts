@@ -1,7 +1,7 @@
 /** Small things that finish a garment: bows, frills, collars, buttons, seams. */
-import { type Colour, GOLD, shades } from './colour.ts';
-import { band, type Line, lock, mix, type Point, points, reversed, smooth, stretch } from './line.ts';
-import { type ClothOptions, cloth, dot, fill, group, see, stroke } from './paint.ts';
+import { type Colour, GOLD, shades } from '../colour.ts';
+import { band, type Line, lock, mix, type Point, points, reversed, smooth, stretch } from '../line.ts';
+import { type ClothOptions, cloth, dot, fill, group, see, stroke } from '../paint.ts';
 
 export const trim = (line: Line, colour: string, width: number, opacity = 1) =>
   stroke(smooth(line, false), colour, width, opacity);

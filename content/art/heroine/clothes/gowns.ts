@@ -1,23 +1,13 @@
 /** Dresses that people turn round for. */
-import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
-import { chestShade, skirt } from './cut.ts';
-import { frock, puffs, sleeves } from './frock.ts';
-import { band, lock, mix, type Point, points, smooth } from './line.ts';
-import { cloth, dot, fill, type Paint, see, soft, stroke, sweep, within } from './paint.ts';
-import { flower, PATTERN, sparkle } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { bow, frill, standCollar, trim } from './trim.ts';
+import { CLOTH, type Colour, GOLD, shades } from '../colour.ts';
+import { frock, puffs, sleeves } from '../cut/frock.ts';
+import { fade } from '../cut/skirt.ts';
+import { bow, frill, trim } from '../cut/trim.ts';
+import { band, mix, type Point, smooth } from '../line.ts';
+import { cloth, dot, fill, soft, stroke } from '../paint.ts';
+import { flower, PATTERN, sparkle } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
-const fade =
-  (...tones: readonly string[]): Paint =>
-  () =>
-    sweep(
-      0,
-      500,
-      0,
-      1180,
-      tones.map((tone, i) => [i / (tones.length - 1), tone] as const),
-    );
 const waist = (c: Colour, width = 10, y = 501) => cloth(band(`315,${y} 361,${y + 8} 408,${y}`, width), c);
 
 /** Close to the knee, then opening like a flower. */
@@ -66,7 +56,7 @@ export const princessGown = (
       wave: 9,
       sag: 20,
       depth: 0.9,
-      fill: fade(shades(c).base, light),
+      fill: fade([shades(c).base, light]),
     },
     onSkirt: ({ at }) =>
       [0, 1, 2]
@@ -117,7 +107,7 @@ export const weddingGown = (c: Colour = '#fffaf5'): Layers => {
       wave: 8,
       sag: 18,
       depth: 0.9,
-      fill: fade('#fffdfa', '#fff1ea'),
+      fill: fade(['#fffdfa', '#fff1ea']),
     },
     onSkirt: ({ at }) => {
       const y = 1120;
@@ -142,59 +132,6 @@ export const weddingGown = (c: Colour = '#fffaf5'): Layers => {
     sleeves: sleeves(c, { length: 1.94, ease: [2, 2, 2, 2], pattern: lace, opacity: 0.78 }),
   });
 };
-
-/** A straight silk dress with a slanting row of knots, slit at her left side. */
-export function qipao(c: Colour, border: string, print?: Paint, hem = 900): Layers {
-  const cut = {
-    top: 506,
-    hem,
-    slim: true,
-    ease: 3,
-    flare: 4,
-    curve: 2,
-    folds: 2,
-    wave: 0,
-    sag: 6,
-    depth: 0.3,
-    pattern: print,
-  };
-  const slit = hem - 190;
-  const skirtWithSlit = () => {
-    const { front, at } = skirt(c, cut);
-    const [right, left] = at(hem);
-    const opening: Point[] = [
-      [at(slit)[1] + 1, slit],
-      [left - 10, hem - 70],
-      [left - 26, hem + 4],
-    ];
-    const panel = `M200 480H560V${slit}L${opening.map(([x, y]) => `${x} ${y}`).join('L')}V${hem + 40}H200Z`;
-    return (
-      within(panel, front + trim(`${right},${hem - 4} 361,${hem + 3} ${left},${hem - 4}`, border, 5)) +
-      trim(opening, border, 4)
-    );
-  };
-  return {
-    ...frock(c, {
-      bodice: { neck: 'crew', ease: 2, pattern: print },
-      skirt: cut,
-      onBodice: () =>
-        trim('361,322 384,340 408,372 419,392', border, 4.5) +
-        points('372,330 396,354 416,384')
-          .map(([x, y]) => dot(x, y, 4, border) + stroke(`M${x - 9} ${y - 2}q9 -5 18 4`, border, 3))
-          .join(''),
-      sleeves: sleeves(c, {
-        length: 0.34,
-        ease: [3, 4, 5],
-        pattern: print,
-        cuff: { height: 0.06, ease: 1, colour: border },
-      }),
-      collar: () =>
-        standCollar(c, { pattern: print }) + trim('339,271 361,278 382,271', border, 4) + dot(361, 300, 4, border),
-    }),
-    'dress-skirt': skirtWithSlit,
-    'dress-back': () => '',
-  };
-}
 
 /** A stiff disc of tulle round the hips. */
 export const tutu = (c: Colour, glitter = '#ffffff', plume: Colour = CLOTH.white): Layers => {
@@ -254,7 +191,7 @@ export const sirenGown = (c: Colour, fin: Colour, shell: Colour = '#f7c9d8'): La
       wave: 4,
       depth: 0.4,
       pattern: PATTERN.scales('#ffffff', 1.1),
-      fill: fade(shades(c).base, shades(fin).base),
+      fill: fade([shades(c).base, shades(fin).base]),
     },
     onSkirt: () =>
       [1, -1].map(s => cloth(finShape(s as 1 | -1, 150), fin, { inside: rays(s as 1 | -1) })).join('') +
@@ -278,7 +215,7 @@ export const sirenGown = (c: Colour, fin: Colour, shell: Colour = '#f7c9d8'): La
 /** Clear as frost, with a high collar of ice. */
 export const frostGown = (c: Colour, light = '#f4fbff'): Layers =>
   frock(c, {
-    bodice: { neck: 'sweet', fill: fade(light, shades(c).base), pattern: PATTERN.sparkle('#fff', 0.9) },
+    bodice: { neck: 'sweet', fill: fade([light, shades(c).base]), pattern: PATTERN.sparkle('#fff', 0.9) },
     skirt: {
       top: 500,
       hem: 1186,
@@ -287,7 +224,7 @@ export const frostGown = (c: Colour, light = '#f4fbff'): Layers =>
       folds: 9,
       wave: 5,
       sag: 14,
-      fill: fade(shades(c).base, light, '#ffffff'),
+      fill: fade([shades(c).base, light, '#ffffff']),
       pattern: PATTERN.sparkle('#ffffff', 1.8),
     },
     // Frost grows up from the hem like ferns on a window.
@@ -359,111 +296,3 @@ export const nightDress = (c: Colour, lining: Colour, star = '#ffe9a8'): Layers 
       frill(lining, '311,350 340,357 382,357 411,350', 10, 9),
     sleeves: sleeves(c, { length: 1.92, ease: [6, 4, 6, 17], cuff: { height: 0.05, ease: 2, colour: lining } }),
   });
-
-/** Skirts of the old days, worn high under the chest. */
-export const highSkirt = (
-  c: Colour,
-  { tones = ['#f49aa9', '#fbd0cf', '#fff3e6'], border = '#e58c9d', petals = '#f08ba0' } = {},
-): Layers => ({
-  'skirt-back': () => skirt(c, { top: 436, hem: 1150, flare: 74, curve: 1.1, folds: 11, sag: 14 }).back,
-  skirt: () =>
-    skirt(c, {
-      top: 436,
-      hem: 1150,
-      flare: 74,
-      curve: 1.1,
-      folds: 11,
-      wave: 5,
-      sag: 14,
-      depth: 0.9,
-      fill: () =>
-        sweep(
-          0,
-          436,
-          0,
-          1150,
-          tones.map((tone, i) => [i / (tones.length - 1), tone] as const),
-        ),
-      inside: ['300,1060', '352,1090', '410,1066', '328,980', '436,1100', '380,1010']
-        .map((p, i) => {
-          const [x, y] = p.split(',').map(Number);
-          return flower(x!, y!, 8 + (i % 3) * 2, petals, '#ffe3a0');
-        })
-        .join(''),
-    }).front +
-    cloth(smooth('303,428! 361,434 419,428! 417,458! 361,464 304,458!'), border, {
-      pattern: PATTERN.cloud('#fbe3b4', 0.5),
-    }) +
-    cloth(
-      [
-        band('366,458 372,560 364,660 374,760', [10, 12, 13, 15]),
-        band('358,458 350,540 356,630 346,706', [10, 12, 13, 15]),
-      ],
-      border,
-    ) +
-    bow(362, 456, 0.8, border, false),
-});
-/** Flat in front, pleated at the sides, with a woven border. */
-export const horseFaceSkirt = (c: Colour, border: Colour): Layers => {
-  const gold = shades(border).base;
-  const options = { top: 506, hem: 1110, flare: 62, curve: 1, folds: 10, wave: 3, sag: 10, depth: 0.9 };
-  return {
-    'skirt-back': () => skirt(c, options).back,
-    skirt: () => {
-      const { front, at } = skirt(c, options);
-      const rim = (y: number): Point[] => [
-        [at(y)[0] + 1, y],
-        [361, y + 10],
-        [at(y)[1] - 1, y],
-      ];
-      return (
-        front +
-        cloth(smooth('338,512! 384,512! 398,1114! 361,1120 324,1114!'), c, {
-          light: 0.5,
-          pattern: PATTERN.cloud(gold, 0.9),
-        }) +
-        trim(rim(1040), gold, 3) +
-        trim(rim(1062), gold, 16, 0.85) +
-        trim(rim(1084), gold, 3) +
-        cloth(smooth('312,500! 361,508 410,500! 412,522! 361,530 311,522!'), CLOTH.white)
-      );
-    },
-  };
-};
-
-/** Robes for the moon: pale, layered, tied with long ribbons. */
-export const moonRobe = (c: Colour, inner: Colour, ribbon: string, sleeve: (side: 'R' | 'L') => string): Layers => ({
-  ...frock(c, {
-    bodice: { neck: 'v', ease: 4, inside: () => chestShade(inner) },
-    skirt: {
-      top: 470,
-      hem: 1180,
-      flare: 112,
-      curve: 1.15,
-      folds: 11,
-      wave: 8,
-      sag: 18,
-      fill: fade('#ffffff', shades(c).base, shades(inner).base),
-      pattern: PATTERN.cloud('#ffffff', 1.4),
-    },
-    under: [],
-    onSkirt: ({ at }) =>
-      fill(lock(`${at(900)[0] + 30},700 ${at(1000)[0] + 50},900 ${at(1150)[0] + 30},1160`, 26), '#ffffff', see(0.35)),
-    onBodice: () =>
-      ['332,292 338,336 366,392 392,446', '390,292 385,334 364,376']
-        .map(l => trim(l, ribbon, 12) + trim(l, '#fff3cf', 2))
-        .join('') +
-      cloth(smooth('304,452! 361,460 416,452! 414,496! 361,504 308,496!'), ribbon, {
-        pattern: PATTERN.cloud('#fff3cf', 0.5),
-      }) +
-      cloth(
-        [
-          band('364,500 372,600 362,720 376,860', [8, 10, 11, 14]),
-          band('356,500 346,580 354,690 342,800', [8, 10, 11, 14]),
-        ],
-        ribbon,
-      ) +
-      dot(361, 500, 10, '#e9f6ee', `stroke="${GOLD.base}" stroke-width="3"`),
-    sleeves: sleeve,
-  }),
-});

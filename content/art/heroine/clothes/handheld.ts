@@ -2,13 +2,13 @@
  * What she holds in her right hand at the hip. The hand closes round a point that all these things run through:
  * its palm lies behind them, the fingers in front.
  */
-import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
-import { band, lock, mix, type Point, points, smooth } from './line.ts';
-import { cloth, dot, fill, group, halo, type Paint, see, soft, stroke } from './paint.ts';
-import { flower, heart, sparkle, star } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { bow } from './trim.ts';
-import type { Look } from './wearing.ts';
+import { CLOTH, type Colour, GOLD, shades } from '../colour.ts';
+import { bow } from '../cut/trim.ts';
+import { band, lock, mix, type Point, points, smooth } from '../line.ts';
+import { cloth, dot, fill, group, halo, type Paint, see, soft, stroke } from '../paint.ts';
+import { flower, heart, sparkle, star } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
+import type { Look } from '../wearing.ts';
 
 /** The middle of the closed hand. */
 export const GRIP: Point = [291, 573];
@@ -30,67 +30,46 @@ export const bamboo = () =>
     .map(leaf => fill(lock(leaf, 7), '#8fc09a'))
     .join('');
 
+/** Where the ribs of the parasol end, from left to right, and where they meet. */
+const RIM = points('110,196 176,214 250,226 330,230 410,224 478,208 540,186');
+const TOP = [334, 40] as const;
+const DOME =
+  '110,196! 150,108 236,52 334,40 430,54 504,102 540,186! 508,190 478,208! 444,208 410,224! 370,220 330,230! 290,220 250,226! 212,212 176,214! 142,200';
+/** A row of small lace loops from rib to rib. */
+const loops = (lace: Colour) => {
+  const { base, dark } = shades(lace);
+  return RIM.slice(0, -1)
+    .flatMap(([x, y], i) => {
+      const [u, v] = RIM[i + 1]!;
+      return [0.15, 0.38, 0.62, 0.85].map(t => [mix(x, u, t), mix(y, v, t) - 7 * Math.sin(t * Math.PI) + 6] as const);
+    })
+    .map(([x, y]) => dot(x, y, 7, base, `stroke="${dark}" stroke-width=".7"`))
+    .join('');
+};
+export interface ParasolOptions {
+  print?: Paint;
+  lace?: Colour;
+  handle?: string;
+}
 /** Over the shoulder, open behind her head. */
-export const parasol = (
-  c: Colour,
-  { print, lace, handle = '#b9786a' }: { print?: Paint; lace?: Colour; handle?: string } = {},
-): Look => {
-  const top: Point = [334, 40];
-  const rim = points('110,196 176,214 250,226 330,230 410,224 478,208 540,186');
-  const dome = () =>
-    smooth(
-      '110,196! 150,108 236,52 334,40 430,54 504,102 540,186! 508,190 478,208! 444,208 410,224! 370,220 330,230! 290,220 250,226! 212,212 176,214! 142,200',
-    );
+export function parasol(c: Colour, { print, lace, handle = '#b9786a' }: ParasolOptions = {}): Look {
+  const { line, dark } = shades(c);
+  const [tx, ty] = TOP;
+  const rib = ([x, y]: Point) => stroke(`M${tx} ${ty}Q${mix(tx, x, 0.8)} ${mix(ty, y, 0.3)} ${x} ${y}`, line, 1.6, 0.6);
+  const shade = fill(smooth('334,40! 420,100 478,208! 540,186! 504,102 430,54'), dark, see(0.3));
   const canopy = () =>
-    cloth(dome(), c, {
-      pattern: print,
-      inside:
-        rim
-          .slice(1, -1)
-          .map(([x, y]) =>
-            stroke(
-              `M${top[0]} ${top[1]}Q${mix(top[0], x, 0.8)} ${mix(top[1], y, 0.3)} ${x} ${y}`,
-              shades(c).line,
-              1.6,
-              0.6,
-            ),
-          )
-          .join('') + fill(smooth('334,40! 420,100 478,208! 540,186! 504,102 430,54'), shades(c).dark, see(0.3)),
-    }) +
-    (lace
-      ? rim
-          .slice(0, -1)
-          .map(([x, y], i) => {
-            const [u, v] = rim[i + 1]!;
-            return [0.15, 0.38, 0.62, 0.85]
-              .map(t =>
-                dot(
-                  mix(x, u, t),
-                  mix(y, v, t) - 7 * Math.sin(t * Math.PI) + 6,
-                  7,
-                  shades(lace).base,
-                  `stroke="${shades(lace).dark}" stroke-width=".7"`,
-                ),
-              )
-              .join('');
-          })
-          .join('')
-      : '') +
-    stroke(`M${top[0]} ${top[1]}l2 -16`, GOLD.dark, 5);
-  const shaft = stroke(`M${top[0] - 6} 230L${GX - 2} ${GY + 24}`, handle, 6);
+    cloth(smooth(DOME), c, { pattern: print, inside: RIM.slice(1, -1).map(rib).join('') + shade }) +
+    (lace ? loops(lace) : '') +
+    stroke(`M${tx} ${ty}l2 -16`, GOLD.dark, 5);
+  const crook = `C${GX - 6} ${GY + 54} ${GX - 32} ${GY + 48} ${GX - 28} ${GY + 28}`;
   return held(
     {
-      'hold-back': () => canopy() + stroke(`M${top[0]} 60L316 320`, handle, 6),
-      'hold-under': () =>
-        stroke(
-          `M306 398L${GX - 2} ${GY + 20}C${GX - 6} ${GY + 54} ${GX - 32} ${GY + 48} ${GX - 28} ${GY + 28}`,
-          handle,
-          6,
-        ),
+      'hold-back': () => canopy() + stroke(`M${tx} 60L316 320`, handle, 6),
+      'hold-under': () => stroke(`M306 398L${GX - 2} ${GY + 20}${crook}`, handle, 6),
     },
-    () => shaft + canopy(),
+    () => stroke(`M${tx - 6} 230L${GX - 2} ${GY + 24}`, handle, 6) + canopy(),
   );
-};
+}
 
 export const roundFan = (c: Colour, picture = blossoms): Look =>
   held({
@@ -105,32 +84,29 @@ export const roundFan = (c: Colour, picture = blossoms): Look =>
         [-3, 0, 3].map(d => stroke(`M${d} 24L${d * 2} 62`, '#e58c9d', 2.4)).join(''),
     ),
   });
-export const bouquet = (c: string, second = '#ffd0d6', third = '#fff6ef', wrap: Colour = CLOTH.cream): Look =>
-  held({
-    hold: upright(
-      14,
-      () =>
-        cloth(smooth('-10,26! 10,26! 50,-62 0,-78 -50,-62'), wrap) +
-        [
-          [-46, -66, 8],
-          [48, -70, -6],
-          [0, -112, 0],
-        ]
-          .map(([x, y, r]) => fill(lock(`${x! * 0.3},-50 ${x! * 0.8},${y! + 6} ${x! + r!},${y! - 18}`, 18), '#9cc3a0'))
-          .join('') +
-        [
-          [-34, -70, 16, c],
-          [0, -96, 18, second],
-          [34, -74, 16, c],
-          [-14, -58, 14, third],
-          [18, -52, 14, second],
-          [-2, -74, 12, c],
-        ]
-          .map(([x, y, r, k]) => flower(x as number, y as number, r as number, k as string, '#ffe9a8'))
-          .join('') +
-        bow(0, 4, 0.8, c),
-    ),
-  });
+export function bouquet(c: string, second = '#ffd0d6', third = '#fff6ef', wrap: Colour = CLOTH.cream): Look {
+  const leaves = ['-14,-50 -37,-60 -38,-84', '14,-50 38,-64 42,-88', '0,-50 0,-106 0,-130'];
+  const blossoms = [
+    ['-34,-70', 16, c],
+    ['0,-96', 18, second],
+    ['34,-74', 16, c],
+    ['-14,-58', 14, third],
+    ['18,-52', 14, second],
+    ['-2,-74', 12, c],
+  ] as const;
+  const all = () =>
+    cloth(smooth('-10,26! 10,26! 50,-62 0,-78 -50,-62'), wrap) +
+    leaves.map(leaf => fill(lock(leaf, 18), '#9cc3a0')).join('') +
+    blossoms
+      .map(([at, r, colour]) =>
+        points(at)
+          .map(([x, y]) => flower(x, y, r, colour, '#ffe9a8'))
+          .join(''),
+      )
+      .join('') +
+    bow(0, 4, 0.8, c);
+  return held({ hold: upright(14, all) });
+}
 export const bottle = (c: Colour, lid: Colour = '#ff8fa6'): Look =>
   held({
     hold: upright(
@@ -192,22 +168,9 @@ export const lantern = (c: string, cord = '#d9606a'): Look =>
     hold: () =>
       stroke(`M${GX + 10} ${GY + 12}L212 528`, '#8a5f50', 5) +
       stroke('M212 528V556', cord, 2) +
-      dot(
-        212,
-        600,
-        74,
-        halo([
-          [0, '#ffe9a8', 0.75],
-          [0.5, '#ffe9a8', 0.28],
-          [1, '#ffe9a8', 0],
-        ]),
-      ) +
+      dot(212, 600, 74, halo('0 #ffe9a8 0.75, 0.5 #ffe9a8 0.28, 1 #ffe9a8 0')) +
       cloth(smooth('196,562! 228,562! 246,600 228,638! 196,638! 178,600'), c, {
-        fill: () =>
-          halo([
-            [0, '#fff6d8'],
-            [1, c],
-          ]),
+        fill: () => halo(`0 #fff6d8, 1 ${c}`),
         inside: [188, 200, 212, 224, 236]
           .map(x =>
             stroke(
@@ -256,27 +219,14 @@ export const balloons = (tones: readonly string[]): Look => {
 export const candyFruit = (c = '#e0525f'): Look =>
   held({
     hold: upright(
-      -12,
+      -40,
       () =>
         stroke('M0 40V-140', '#d9b48c', 5) +
         [0, 1, 2, 3, 4]
           .map(
             i =>
-              dot(
-                0,
-                -44 - i * 23,
-                13,
-                halo(
-                  [
-                    [0, '#ffb0a8'],
-                    [0.6, c],
-                    [1, shades(c).dark],
-                  ],
-                  0.35,
-                  0.3,
-                  0.8,
-                ),
-              ) + dot(-4, -50 - i * 23, 3, '#fff', see(0.85)),
+              dot(0, -44 - i * 23, 13, halo(`0 #ffb0a8, 0.6 ${c}, 1 ${shades(c).dark}`, 0.35, 0.3, 0.8)) +
+              dot(-4, -50 - i * 23, 3, '#fff', see(0.85)),
           )
           .join(''),
     ),
@@ -304,21 +254,7 @@ export const camera = (c: Colour = '#6b5a6e'): Look =>
         cloth('M-34 -34h62q7 0 7 7v34q0 7 -7 7h-62q-7 0 -7 -7v-34q0 -7 7 -7Z', c) +
         cloth('M-16 -42h28v9h-28Z', c) +
         dot(-3, -11, 16, '#3d3240') +
-        dot(
-          -3,
-          -11,
-          11,
-          halo(
-            [
-              [0, '#c9b6e9'],
-              [0.6, '#5a5690'],
-              [1, '#2e2838'],
-            ],
-            0.4,
-            0.35,
-            0.7,
-          ),
-        ) +
+        dot(-3, -11, 11, halo('0 #c9b6e9, 0.6 #5a5690, 1 #2e2838', 0.4, 0.35, 0.7)) +
         dot(-8, -16, 3, '#fff', see(0.8)) +
         dot(24, -27, 3, '#ffd873'),
     ),

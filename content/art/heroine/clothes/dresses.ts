@@ -1,11 +1,11 @@
 /** Dresses for the day. */
-import { CLOTH, type Colour, GOLD, shades } from './colour.ts';
-import { frock, puffs, sleeves } from './frock.ts';
-import { band, lock, mix, type Point, smooth } from './line.ts';
-import { cloth, fill, type Paint, see, stroke } from './paint.ts';
-import { flower, PATTERN } from './pattern.ts';
-import type { Layers } from './slots.ts';
-import { bow, buttons, frill, roundCollar, shirtCollar, standCollar, stitch, trim } from './trim.ts';
+import { CLOTH, type Colour, GOLD, shades } from '../colour.ts';
+import { frock, puffs, sleeves } from '../cut/frock.ts';
+import { bow, buttons, frill, roundCollar, shirtCollar, standCollar, stitch, trim } from '../cut/trim.ts';
+import { band, lock, mix, type Point, smooth } from '../line.ts';
+import { cloth, fill, type Paint, see, stroke } from '../paint.ts';
+import { flower, PATTERN } from '../pattern.ts';
+import type { Layers } from '../slots.ts';
 
 const sash = (c: Colour, y = 502, width = 12) => cloth(band(`315,${y} 361,${y + 7} 408,${y}`, width), c);
 const straps = (c: string, width = 5) =>

@@ -1,20 +1,11 @@
 /** A dress is a bodice and a skirt that moves by itself, with sleeves and a collar as wanted. */
-import type { Colour } from './colour.ts';
-import {
-  type BodiceOptions,
-  bodice,
-  chestShade,
-  type PuffOptions,
-  puff,
-  type Skirt,
-  type SkirtOptions,
-  type SleeveOptions,
-  skirt,
-  sleeve,
-} from './cut.ts';
-import type { Side } from './form.ts';
-import { type ClothOptions, cloth } from './paint.ts';
-import type { Layers } from './slots.ts';
+import type { Colour } from '../colour.ts';
+import type { Side } from '../form.ts';
+import { type ClothOptions, cloth } from '../paint.ts';
+import type { Layers } from '../slots.ts';
+import { type BodiceOptions, bodice, chestShade } from './bodice.ts';
+import { type Skirt, type SkirtOptions, skirt } from './skirt.ts';
+import { type PuffOptions, puff, type SleeveOptions, sleeve } from './sleeve.ts';
 
 export interface FrockOptions {
   bodice?: BodiceOptions & Pick<ClothOptions, 'pattern' | 'fill'> & { colour?: Colour; inside?: () => string };
