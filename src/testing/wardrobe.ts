@@ -1,53 +1,63 @@
 import { ConfigUtil } from '#config/ConfigUtil';
-import { CL_CLOTHES, CL_HAIR, CL_MAKEUP, CL_PANTS, HAND_1 } from '#config/closetTypes';
+import { DEFAULT_PART, DEFAULT_PART_CONF, HAND_1 } from '#config/closetTypes';
+import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { frame, stage } from '#engine';
+import { type DisplayObject, frame, Group, stage } from '#engine';
 import type { Bytes, Later } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { AnimationData, SkeletonData } from '#engine/skeleton/format';
 import { encodePartArchive } from '#tools/world/partArchive';
 import { AvatarDBData } from '../avatar/AvatarDBData.ts';
 import { AvatarDBEffect } from '../avatar/AvatarDBEffect.ts';
+import type { BaseUIEntity } from '../avatar/BaseUIEntity.ts';
+import { DragonBonesArmature } from '../avatar/DragonBonesArmature.ts';
 import { avatarServices } from '../avatar/services.ts';
 
 /**
- * A small wardrobe for tests of avatars: five garments for each slot. Every garment shows one picture in the place of
- * its kind and one in a place of its own, so that whatever is left behind or covered can be seen.
+ * A small wardrobe for tests of avatars: five garments for each slot, new ones in every test, which no avatar knows yet.
+ * Each shows a picture in the place of its kind and one in a place of its own, so that whatever is left behind or covered
+ * can be seen. Tails hang in the body as skeletons of their own, effects lie before and behind it.
  */
-const WEARING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 21];
-const HELD = 13;
+const WEARING = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12, 13, 21, 22, 99];
+const [HELD, TAIL, EFFECT] = [13, 22, 99];
 const ON_HAND = [12, 21];
 const numbers = [1, 2, 3, 4, 5];
-export const garment = (slot: number, number: number) => slot * 10_000 + number;
+let series = 0;
 
-export const rows = WEARING.flatMap(slot =>
-  numbers.map(number => {
-    const id = garment(slot, number);
-    return {
-      id,
-      slot,
-      armatureName: `${id}`,
-      ...(ON_HAND.includes(slot) && { specialArmatureName: `${id}_closed` }),
-      ...(slot === HELD && { bChangeHand: 1 }),
-    };
-  }),
-);
+export const garment = (slot: number, number: number) => slot * 10_000 + series * 10 + number;
+export const garments = () => WEARING.flatMap(slot => numbers.map(number => garment(slot, number)));
+const slotOf = (id: number) => DEFAULT_PART_CONF[id]?.slot ?? Math.floor(id / 10_000);
+
+function rowOf(id: number): Partial<ClosetConf> {
+  const slot = slotOf(id);
+  return {
+    id,
+    slot,
+    armatureName: `${id}`,
+    ...(ON_HAND.includes(slot) && { specialArmatureName: `${id}_closed` }),
+    ...(slot === HELD && { bChangeHand: 1 }),
+    ...(slot === TAIL && { subDragonList: [`${id}_gd_tail`] }),
+    ...(slot === EFFECT && { subDragonList: [`${id}_gd_1`, `${id}_gd_2`] }),
+  };
+}
+
+// ---- skeletons
+
+const OWN = ['torso', 'body-hand-R_73750'];
+const FIST = 'fist';
 
 /** The places in the body that a skeleton fills. */
-const places: Record<string, string[]> = {
-  [CL_HAIR]: ['kind1'],
-  [CL_CLOTHES]: ['kind4'],
-  [CL_PANTS]: ['kind5'],
-  [CL_MAKEUP]: ['kind8'],
-  body_hand: ['fist'],
-  body_hand_2: ['fist'],
-};
-for (const { id, slot, specialArmatureName: closed } of rows) {
-  places[id] = [`kind${slot}`, `own${id}`];
-  if (closed) places[closed] = places[id];
+function placesOf(name: string): string[] {
+  if (name.startsWith('body_hand')) return [FIST];
+  const id = Number.parseInt(name, 10);
+  return name.endsWith('0000') ? [`kind${slotOf(-id)}`] : [`kind${slotOf(id)}`, `own${slotOf(id)}-${id % 10}`];
 }
-const OWN = ['torso', 'body-hand-R_73750'];
-const bodyPlaces = [...OWN, ...new Set(Object.values(places).flat())];
+const bodyPlaces = [
+  ...OWN,
+  FIST,
+  'gd_tail',
+  ...WEARING.flatMap(slot => [`kind${slot}`, ...numbers.map(number => `own${slot}-${number}`)]),
+];
 
 const moves = (name: string): AnimationData => ({
   name,
@@ -55,11 +65,7 @@ const moves = (name: string): AnimationData => ({
   bone: [{ name: 'root', rotateFrame: [{ duration: 24, tweenEasing: 0 }, { rotate: 90 }] }],
 });
 
-function skeleton(
-  name: string,
-  slots: readonly string[],
-  picture: (slot: string) => string,
-): Record<string, Uint8Array> {
+export function skeletonFiles(name: string, slots: readonly string[], picture = (slot: string) => `${name}:${slot}`) {
   const data: SkeletonData = {
     name,
     armature: [
@@ -85,29 +91,34 @@ function skeleton(
 /** The archive that lies at an address. */
 export function archive(url: string): Bytes {
   const name = url.split('/').at(-1)!.replace('.bin', '');
-  const files =
-    name === 'body'
-      ? skeleton(name, bodyPlaces, slot => (OWN.includes(slot) ? slot : 'blank'))
-      : skeleton(name, places[name]!, slot => (name === 'body_hand_2' ? 'blank' : `${name}:${slot}`));
+  if (name === 'body') {
+    return encoded(skeletonFiles(name, bodyPlaces, slot => (OWN.includes(slot) ? slot : 'blank')));
+  }
+  const main = skeletonFiles(name, placesOf(name), name === 'body_hand_2' ? () => 'blank' : undefined);
+  const further = rowOf(Number.parseInt(name, 10)).subDragonList ?? [];
+  return encoded(Object.assign(main, ...further.map(sub => skeletonFiles(sub, ['limb']))));
+}
+
+function encoded(files: Record<string, Uint8Array>): Bytes {
   return new Uint8Array(encodePartArchive(files));
 }
 
-/** Serves the wardrobe. A test may have files come late, broken or never. */
+// ---- for tests
+
+/** Serves a new wardrobe. A test may have files come late, broken or never. */
 export function openWardrobe(deliver: (url: string) => Later<Bytes> = archive): void {
+  series++;
+  stage.removeChildren();
   App.provide(avatarServices);
-  ConfigUtil.getInstance().setTables({ ClosetConf: Object.fromEntries(rows.map(row => [row.id, row])) } as never);
+  const ClosetConf = Object.fromEntries(garments().map(id => [id, rowOf(id)]));
+  ConfigUtil.getInstance().setTables({ ClosetConf } as never);
   resources.readFile = deliver;
 }
 
-/** An avatar on the stage, that has not been dressed yet. */
-export function newAvatar<T extends AvatarDBEffect = AvatarDBEffect>(
-  ids: readonly number[] = [],
-  Avatar = AvatarDBEffect as new (
-    data: AvatarDBData,
-  ) => T,
-): T {
+/** An avatar on the stage, which nobody has seen yet. */
+export function newAvatar(ids: readonly number[] = [], Avatar = AvatarDBEffect): AvatarDBEffect {
   const data = new AvatarDBData();
-  data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: 'idle' });
+  data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: 'idle', bShowClotheEff: true });
   if (ids.length) data.setDressByArr(ids);
   return stage.addChild(new Avatar(data));
 }
@@ -120,23 +131,30 @@ export async function passFrames(count: number, ms = 1000 / 60): Promise<void> {
   }
 }
 
-/** The pictures that the body shows. */
+/** The pictures and skeletons that the avatar shows. */
 export function drawnOn(avatar: AvatarDBEffect): string[] {
-  const slots = avatar.dbAni!.getArmature().slots.filter(({ display }) => display?.visible);
-  const names = slots.map(slot => (slot.displayList[0] as { name: string }).name);
-  return names.filter(name => name !== 'blank').sort();
+  const { slots } = avatar.dbAni!.getArmature();
+  const shown = slots.filter(({ display }) => display?.visible).map(slot => nameOf(slot.displayList[0]!));
+  const layers = avatar.children.filter(child => child instanceof Group && !(child instanceof DragonBonesArmature));
+  const effects = layers.flatMap(layer => (layer as Group).children as BaseUIEntity[]).map(entity => entity.dbName);
+  return [...shown, ...effects].filter(name => name !== 'blank').sort();
 }
 
-/** The pictures of an outfit, as they should be. */
+function nameOf(display: DisplayObject | { name: string }): string {
+  return display instanceof DragonBonesArmature ? display.getArmature().name : display.name;
+}
+
+/** What an outfit should look like while some of its skeletons cannot be had. */
 export function picturesOf({ partDic }: AvatarDBData, without: readonly string[] = []): string[] {
   const isClosed = partDic[777] === HAND_1;
-  const names = Object.values(partDic).flatMap(id => {
-    if (id === HAND_1) return ['body_hand'];
-    const slot = rows.find(row => row.id === id)?.slot ?? 0;
-    return `${Math.abs(id)}${isClosed && ON_HAND.includes(slot) ? '_closed' : ''}`;
-  });
-  const shown = names
-    .filter(name => !without.includes(name))
-    .flatMap(name => places[name]!.map(slot => `${name}:${slot}`));
-  return [...shown, ...(isClosed ? ['torso'] : OWN)].sort();
+  const skeletonOf = (id: number) => (isClosed && ON_HAND.includes(slotOf(id)) ? `${id}_closed` : `${Math.abs(id)}`);
+  const worn = Object.values(partDic).filter(id => id !== HAND_1 && !without.includes(skeletonOf(id)));
+  const slots = worn.map(slotOf);
+  const isBare = (slot: number) => !slots.includes(slot) && !(slots.includes(2) && (slot === 4 || slot === 5));
+  const covers = [1, 4, 5, 8].filter(isBare).map(slot => DEFAULT_PART[slot]!);
+  const shown = [...worn, ...covers].flatMap(id => [
+    ...placesOf(skeletonOf(id)).map(place => `${skeletonOf(id)}:${place}`),
+    ...(rowOf(id).subDragonList ?? []),
+  ]);
+  return [...shown, ...(isClosed ? ['torso', `body_hand:${FIST}`] : OWN)].sort();
 }

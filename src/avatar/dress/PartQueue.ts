@@ -1,10 +1,11 @@
 import { ClosetCatalogue } from '#config/ClosetCatalogue';
 import { clock } from '#engine';
 import { AvatarPartLoading, type PartLoadEntry } from '../AvatarPartLoading.ts';
+import { ZipObjQueue } from '../res/ZipObjQueue.ts';
 import { isSpecial, type Outfit } from './outfit.ts';
 import type { PartEntities } from './PartEntities.ts';
 
-/** Milliseconds without any new part until the rest is given up, and until what was given up is asked for again. */
+/** Milliseconds without any new part until what loads is given up, and until that is asked for again. */
 const PATIENCE = 8_000;
 const RETRY = 10_000;
 
@@ -17,7 +18,8 @@ export class PartQueue {
   readonly missing = new Map<number, number>();
   /** Parts that are there or were given up. */
   private readonly settled = new Set<number>();
-  private loading: number | null = null;
+  private readonly loading = new Set<number>();
+  private isHurried = false;
   /** When a part came last. */
   private since = 0;
 
@@ -49,7 +51,8 @@ export class PartQueue {
   end(): void {
     AvatarPartLoading.getInstance().removeListener(this.avatarKey);
     this.settled.clear();
-    this.loading = null;
+    this.loading.clear();
+    this.isHurried = false;
   }
 
   /** The share of the parts that have settled, from 0 to 1. */
@@ -69,15 +72,19 @@ export class PartQueue {
       this.since = clock.now;
       return this.settle(ready);
     }
-    const isStalled = clock.now - this.since >= PATIENCE;
-    if (this.loading !== null && (isStalled || this.parts.hasFailed(this.loading))) {
-      for (const part of isStalled ? open : [this.loading]) this.giveUp(part);
+    const [...loading] = this.loading;
+    const lost = this.isStalled ? loading : loading.filter(part => this.parts.hasFailed(part));
+    if (lost.length) {
+      // Of the others no one is waited for alone again.
+      this.isHurried ||= this.isStalled;
       this.since = clock.now;
+      for (const part of lost) this.giveUp(part);
       return true;
     }
-    if (this.loading === null && open.length) {
-      this.loading = open[0]!;
-      this.parts.load(this.loading);
+    for (const part of this.isHurried ? open : open.slice(0, 1)) {
+      if (this.loading.has(part)) continue;
+      this.loading.add(part);
+      this.parts.load(part);
     }
     return false;
   }
@@ -97,6 +104,11 @@ export class PartQueue {
     return hasCome;
   }
 
+  /** On a slow device the parts of other avatars may come first. */
+  private get isStalled(): boolean {
+    return clock.now - Math.max(this.since, ZipObjQueue.getInstance().doneAt) >= PATIENCE;
+  }
+
   private get entries(): readonly PartLoadEntry[] {
     return AvatarPartLoading.getInstance().getInfo(this.avatarKey) ?? [];
   }
@@ -108,7 +120,7 @@ export class PartQueue {
   }
 
   private settle(part: number): true {
-    if (this.loading === part) this.loading = null;
+    this.loading.delete(part);
     this.settled.add(part);
     AvatarPartLoading.getInstance().setCompleted(this.avatarKey, part, true, skeletonOf(part));
     return true;

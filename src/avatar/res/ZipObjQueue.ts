@@ -16,6 +16,8 @@ export class ZipObjQueue extends SingtonClass {
   /** An entry is being unpacked. */
   private bUnZipping = false;
   private timeOutNum = 0;
+  /** When an entry was unpacked last. */
+  doneAt = 0;
   private readonly averageUtils = new AverageUtils(50);
 
   addTask(archive: ZipObjectWaiter): void {
@@ -60,6 +62,7 @@ export class ZipObjQueue extends SingtonClass {
     read(fileName, file).then(
       value => {
         this.bUnZipping = false;
+        this.doneAt = clock.now;
         archive.setCompleted(fileName, value);
       },
       error => {
