@@ -63,16 +63,24 @@ function win<V extends BaseUxView>(key: keyof typeof ViewConf, params?: unknown[
   };
 }
 
-const items = [1010, 1015, 1016, 2016, 2022, 2038, 2111, 2131].map(id => ({ type: K.ITEM, id, count: id % 7 }));
-const awards = [
-  { type: K.VIRTUAL_MONEY, id: V.diamond, count: 120 },
-  { type: K.CLOTHES, id: 20014, count: 1 },
-  { type: K.MONEY_PT, id: V.goldCoin, count: 7200 },
-  { type: K.ACCELERATE_TIME, id: 0, count: 600 },
-  { type: K.CLOTHES_DRAWING, id: 20014, count: 1 },
-  { type: K.VIRTUAL_MONEY, id: V.goldCoin, count: 25_000 },
-  ...items,
-];
+/** One of each kind that can be given. */
+const awards: Award[] = (
+  [
+    [K.VIRTUAL_MONEY, V.diamond, 120],
+    [K.VIRTUAL_MONEY, V.goldCoin, 25_000],
+    [K.ITEM, 2111, 3],
+    [K.CLOTHES, 20014, 1],
+    [K.MONEY_PT, V.goldCoin, 7200],
+    [K.ACCELERATE_TIME, 0, 600],
+    [K.HEAD_FRAME, 7, 1],
+    [K.ARENA_COIN, 0, 60],
+    [K.ARENA_PRE_COIN, 0, 15],
+    [K.PASS_COIN, 0, 80],
+    [K.PASS_EXP, 0, 200],
+    [K.GUILD_COIN, 0, 40],
+    [K.Guild_FUND, 0, 500],
+  ] as const
+).map(([type, id, count]) => ({ type, id, count }));
 
 export default {
   toasts: () => {
@@ -99,7 +107,7 @@ export default {
   collectible: win('GainWayView'),
   bag: win('GiftView'),
   'awards-2': win('PopupView'),
-  'awards-14': win('PopupView', [awards]),
+  'awards-13': win('PopupView', [awards]),
   tokens: win<QuickBuyPanel>('QuickBuyPanel', [], panel => {
     panel.setGoodsInfo(eStoreType.QI_YUAN, 1010, K.ITEM, 7);
     panel.setSinglePrice(AttrEnum.diamond, 30);

@@ -16,7 +16,7 @@ skin(
           <list
             id="dtgRewardList"
             itemRenderer="SlotItemBag2"
-            layout={{ type: 'tile', requestedColumnCount: 4, horizontalGap: 20, columnWidth: 120, rowHeight: 160 }}
+            layout={{ type: 'tile', requestedColumnCount: 4, horizontalGap: 20, columnWidth: 120, rowHeight: 168 }}
           />
         </scroller>
         <label

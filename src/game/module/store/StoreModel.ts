@@ -1,5 +1,5 @@
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import { StoreEvents } from '#common/events/StoreEvents';
+import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import { ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
 import type { Goods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 
