@@ -7,10 +7,15 @@ import { App } from './core/App.ts';
 import { laterScript } from './core/laterScript.ts';
 import { ViewMgr } from './core/ViewMgr.ts';
 import { hookErrors } from './platform/errorHook.ts';
+import { logUrls } from './platform/logUrls.ts';
 import { DESIGN, Main } from './platform/Main.ts';
 
 compose();
 hookErrors();
+Object.assign(globalThis, { logUrls });
+// For the browser's console, and for tests that play in one.
+const isTest = import.meta.env.MODE !== 'production';
+if (isTest) Object.assign(globalThis, { App });
 
 let windows: Promise<void> | undefined;
 laterScript.load = () => {
@@ -19,6 +24,11 @@ laterScript.load = () => {
 };
 
 async function start(): Promise<void> {
+  if (isTest) {
+    // "?shell" or "?shell=account": the game as in the app for phones.
+    const account = new URLSearchParams(location.search).get('shell');
+    if (account !== null) (await import('./testing/pageShell.ts')).installPageShell(account || 'played');
+  }
   await startEngine(document.getElementById('game')!, { designWidth: DESIGN.width, designHeight: DESIGN.height });
   // The page shows something of its own until the client does.
   App.ViewMgr.addEventListener(ViewMgr.Event.VIEW_OPEN, () => pageHook('onGameShown')?.(), start);

@@ -1,3 +1,4 @@
+import { reloadPage } from '#engine/host/page';
 import { App } from './App.ts';
 import { getClass, registerClasses } from './classes.ts';
 import { eLoadingStep } from './eLoadingStep.ts';
@@ -71,8 +72,12 @@ export class GameEntrace {
 
   private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
     if (step === eLoadingStep.unZip) {
-      // Until the login window is built, the loading screen stays.
-      if (getClass('LoginView')) App.SceneMgr.runScene(SceneConsts.LoginScene);
+      App.SceneMgr.runScene(SceneConsts.LoginScene);
+      // It travels while the player logs in.
+      laterScript.whenLoaded(
+        () => {},
+        () => {},
+      );
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
@@ -98,7 +103,8 @@ export class GameEntrace {
         if (GameEntrace.login.getActorInfo?.()) App.SceneMgr.runScene(SceneConsts.Main, false);
         else GameEntrace.createRole();
       },
-      () => App.getCtrl('LoadingCtrl').fail(GameEntrace.enterMain),
+      // Browsers don't ask again for a script that has failed once.
+      () => App.getCtrl('LoadingCtrl').fail(reloadPage),
     );
   }
 

@@ -1,7 +1,5 @@
 import { App } from '#core/App';
-import { CallFunc } from '#core/CallFunc';
 import { pass } from '#engine';
-import { ProtoMap } from '#proto/ProtoMap';
 import type { Start } from '#server/feature';
 import type { Game } from '#server/Game';
 import type { Player } from '#server/Player';
@@ -20,23 +18,9 @@ export function logIn(game: Game, start: Start): Player {
     srvport: 1,
     pfid: 0,
   });
-  const login = App.ctrls.LoginCtrl as { connectLoginServer?(): void } | undefined;
-  if (login?.connectLoginServer) login.connectLoginServer();
-  else enter(actorId);
+  App.getCtrl('LoginCtrl').connectLoginServer();
   pass(500);
   const player = game.player(actorId);
   if (!player) throw new Error('The login failed');
   return player;
-}
-
-/** As long as the login is not built. */
-function enter(actorId: number): void {
-  const { Session, Socket } = App;
-  const { user, pwd } = AppVars;
-  Socket.initServer('game.test', 1, Session);
-  const connected = () =>
-    Session.request(ProtoMap.loginCheckPwd, { srvId: 1, account: user, pwd, returnSelect: 1 }, {}, () =>
-      Session.request(ProtoMap.loginEnterGame, { actorId }, {}, () => App.CtrlMgr.onEnterGameCtrl()),
-    );
-  Session.connect(new CallFunc(connected, {}));
 }
