@@ -6,7 +6,7 @@ import type { Start } from '#server/feature';
 import { launchBrowser } from '../browser.ts';
 import { projectRoot } from '../skins/parts.ts';
 import { buildWorld } from '../world/index.ts';
-import { bundleClient, openClient } from './client.ts';
+import { bundleClient, serveClient } from './client.ts';
 import { contactSheets, type Shot } from './contactSheet.ts';
 import type { Look, Wish } from './page.ts';
 import { startPlayer } from './player.ts';
@@ -50,7 +50,8 @@ page.on('pageerror', error => problems.push(error.stack ?? error.message));
 page.on('console', message => {
   if (message.type() === 'error' || message.text().includes('is left out')) problems.push(message.text());
 });
-await openClient(page, script, player?.vars);
+await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
+await page.goto(await serveClient(script));
 
 const names = values.all ? await page.evaluate(() => look.names()) : positionals;
 if (!names.length) {

@@ -1,12 +1,11 @@
 import { readFile } from 'node:fs/promises';
+import { createServer } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
-import type { Page } from 'playwright-core';
 import { build, type Plugin, type Rolldown } from 'vite';
-import type { LaunchParams } from '#core/AppVars';
 import { projectRoot } from '../skins/parts.ts';
 
 const WORLD = join(projectRoot, '.build/world');
-const ADDRESS = 'http://look.test/';
 const PAGE = `<!doctype html><meta charset="utf-8" />
 <style>html, body, #game { margin: 0; width: 100%; height: 100%; overflow: hidden }</style>
 <div id="game"></div><script type="module" src="/client.js"></script>`;
@@ -16,6 +15,8 @@ export async function bundleClient(): Promise<string> {
   const result = await build({
     root: projectRoot,
     configFile: false,
+    // Any mode but that for players talks to a server on this machine.
+    mode: 'test',
     logLevel: 'error',
     publicDir: false,
     build: {
@@ -45,17 +46,23 @@ const unfinished: Plugin = {
   load: id => (id.startsWith('\0missing:') ? 'export default undefined' : null),
 };
 
-/** Opens the client in a page, with the demo world as its files. */
-export async function openClient(page: Page, script: string, vars: LaunchParams = { res: '' }): Promise<void> {
-  await page.addInitScript(params => Object.assign(globalThis, { AppVars: params }), vars);
-  await page.route(`${ADDRESS}**`, async route => {
-    const { pathname } = new URL(route.request().url());
-    if (pathname === '/') return route.fulfill({ contentType: 'text/html', body: PAGE });
-    if (pathname === '/client.js') return route.fulfill({ contentType: 'text/javascript', body: script });
-    const body = await readFile(join(WORLD, pathname)).catch(() => null);
-    return body ? route.fulfill({ contentType: TYPES[extname(pathname)], body }) : route.fulfill({ status: 404 });
+/** Serves the client, with the demo world as its files, as long as the process lasts. Gives its address. */
+export async function serveClient(script: string): Promise<string> {
+  const server = createServer(async (request, response) => {
+    const { pathname } = new URL(request.url!, 'http://localhost');
+    const type = TYPES[extname(pathname)] ?? (pathname === '/' ? 'text/html' : 'application/octet-stream');
+    const own = { '/': PAGE, '/client.js': script }[pathname];
+    const body = own ?? (await readFile(join(WORLD, pathname)).catch(() => null));
+    response.writeHead(body === null ? 404 : 200, { 'Content-Type': type }).end(body);
   });
-  await page.goto(ADDRESS);
+  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  server.unref();
+  return `http://127.0.0.1:${(server.address() as AddressInfo).port}/`;
 }
 
-const TYPES: Record<string, string> = { '.json': 'application/json', '.png': 'image/png', '.jpg': 'image/jpeg' };
+const TYPES: Record<string, string> = {
+  '.js': 'text/javascript',
+  '.json': 'application/json',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+};

@@ -110,16 +110,7 @@ skin(
   </Slot>,
 );
 
-/** A suit's picture is taller than wide. */
-skin(
-  'SlotItemSuitSkin',
-  <Slot size={156}>
-    <Face>
-      <image id="imgIcon" horizontalCenter={0} verticalCenter={0} />
-    </Face>
-    <Count />
-  </Slot>,
-);
+skin('SlotItemSuitSkin', <Slot size={156} />);
 
 function BagSlot({ size }: { size: number }) {
   return (

@@ -1,9 +1,13 @@
 import { AttrEnum } from '#core/AttrEnum';
-import { Collection } from '#engine';
+import { Collection, Ev, Group, StageTouch } from '#engine';
 import { Sample, Samples, type Scenes, scene } from '#look';
+import type { ButtonList } from './ButtonList.ts';
 import type { CountProgressBar } from './CountProgressBar.ts';
+import { DarkImage, eImgDirect } from './DarkImage.ts';
+import { GuoChangeEff } from './GuoChangeEff.ts';
 import type { InputNumCom } from './InputNumCom.ts';
 import type { MoneyTopBar } from './MoneyTopBar.ts';
+import { ClothBtnList, TuJianBtnList } from './menuButtons.ts';
 import type { ProgressBarEx } from './ProgressBarEx.ts';
 import type { RewardLiheCom } from './RewardLiheCom.ts';
 import type { RoleHeadCom } from './RoleHeadCom.ts';
@@ -117,4 +121,32 @@ export default {
       framed!.data = { headFrame: 2 };
     },
   ),
+
+  menus: scene<Record<string, ButtonList>>(
+    <skin width={720} height={320}>
+      <component id="closed" class="ButtonList" left={40} bottom={24} />
+      <component id="opened" class="ButtonList" left={260} bottom={24} />
+    </skin>,
+    ({ closed, opened }) => {
+      closed!.bindData(ClothBtnList);
+      opened!.bindData(TuJianBtnList);
+      opened!.once(Ev.ADDED, () => opened!.emit(new StageTouch(Ev.TAP, 0, 0, 0)));
+    },
+  ),
+
+  curtain: () => {
+    const curtain = new GuoChangeEff();
+    curtain.once(Ev.ADDED, () => curtain.showGuoChangeEff());
+    return curtain;
+  },
+
+  shade: () => {
+    const people = new Group();
+    for (const [i, source] of ['icon/roleIcon_0.png', 'icon/roleIcon_0.png', 'icon/roleIcon_0.png'].entries()) {
+      const image = people.addChild(new DarkImage(i === 2 ? eImgDirect.right : eImgDirect.left));
+      Object.assign(image, { x: 140 + i * 220, y: 230, source: `assets/${source}` });
+      image.setMask(i === 1);
+    }
+    return Object.assign(people, { width: 720, height: 260 });
+  },
 } satisfies Scenes;
