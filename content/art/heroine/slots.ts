@@ -48,10 +48,10 @@ const LEGS = [
 ] as const;
 const CLOTHES = [
   ['socks', 'hip'],
-  ['leg', 'hip'],
   ['shoes', 'hip'],
   ['top-in', 'torso'],
   ['trousers', 'hip'],
+  ['leg', 'hip'],
   ['boots', 'hip'],
   ['trousers-wide', 'hip'],
   ['skirt', 'skirt'],
