@@ -1,0 +1,60 @@
+import { App } from '#core/App';
+import { RES_DIR_DRESS_UP } from '#core/res/directories';
+import { ShaderUtil } from '#core/utils/ShaderUtil';
+import type { DisplayObject, Image, Label } from '#engine';
+import type { SClothe } from '#proto/gen/closet';
+import { BaseItemRender } from '../widgets/BaseItemRender.ts';
+import type { TabList } from './SelectorPages.ts';
+
+/** What the tiles of the item selector share. */
+export abstract class ClosetTile<T> extends BaseItemRender<T> {
+  private isGray = false;
+
+  constructor() {
+    super();
+    this.touchChildren = false;
+  }
+
+  /** A guest has no use for it. */
+  protected showGray(on: boolean): void {
+    if (on === this.isGray) return;
+    this.isGray = on;
+    ShaderUtil.setGray(this, on);
+  }
+}
+
+/** A drawer of the closet: its sign and name, how much of it she wears, and whether there is anything new in it. */
+export abstract class ClosetDrawer<T> extends ClosetTile<T> {
+  protected get parts() {
+    return this as unknown as {
+      imgIcon: Image;
+      imgName: Image;
+      grpLock: DisplayObject;
+      imgBibei: DisplayObject;
+      grpCount: DisplayObject;
+      labCount: Label;
+      imgNew: DisplayObject;
+    };
+  }
+
+  /** Only where the player chooses her first clothes do drawers open that hold nothing of hers. */
+  protected get bCheckLock(): boolean {
+    return (this.list as TabList | null)?.bCheckLock ?? true;
+  }
+
+  protected showSign(tab: number, isEmpty: boolean): void {
+    const { imgIcon, imgName } = this.parts;
+    imgName.source = `${RES_DIR_DRESS_UP}dress_type_name_${tab}.png`;
+    imgIcon.source = `${RES_DIR_DRESS_UP}dress_type_${tab}${isEmpty ? '_g' : ''}.png`;
+    imgIcon.alpha = imgName.alpha = isEmpty ? 0.6 : 1;
+  }
+
+  protected showContent(pieces: readonly SClothe[], isCounted = true): void {
+    const { tempModel } = App.getModel('DressUpModel');
+    const { grpCount, labCount, imgNew } = this.parts;
+    const worn = pieces.filter(({ id }) => tempModel.isWear(id)).length;
+    labCount.text = String(worn);
+    grpCount.visible = isCounted && worn > 0;
+    imgNew.visible = pieces.some(piece => piece.dressUpStatus);
+  }
+}

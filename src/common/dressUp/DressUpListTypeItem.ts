@@ -1,0 +1,47 @@
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
+import type { ClosetSubTab, ClosetTab } from '#config/DressUpConfHelp';
+import { App } from '#core/App';
+import { registerClasses } from '#core/classes';
+import { ClosetDrawer } from './ClosetTile.ts';
+import { isTypeWished, requiredPiece } from './wishes.ts';
+
+/** A tab of the closet. */
+export class DressUpListTypeItem extends ClosetDrawer<ClosetTab> {
+  protected override dataChanged(): void {
+    if (!this._data) return;
+    const { id } = this._data;
+    const tab = id === eClotheType.CL_JEWELRY ? eClosetSlot.CLS_JEWELRY_All : id;
+    const owned = App.getModel('ClosetModel').getClothesDatasByType(id) ?? [];
+    const isLocked = this.bCheckLock && id > 0 && !owned.length;
+    const isWished = isTypeWished(id);
+    this.name = `eClotheType_${tab}`;
+    this.showGray(!isWished);
+    this.touchEnabled = isWished;
+    this.parts.imgBibei.visible = requiredPiece()?.type === id;
+    this.parts.grpLock.visible = isLocked;
+    this.showSign(tab, isLocked);
+    this.showContent(owned);
+  }
+}
+
+/** A place where accessories are worn. */
+export class DressUpListSubTypeItem extends ClosetDrawer<ClosetSubTab> {
+  protected override dataChanged(): void {
+    if (!this._data) return;
+    const { id, type } = this._data;
+    const slots: readonly number[] = id === eClosetSlot.CLS_JEWELRY_OTHER ? eOtherJewelrySlot : [id];
+    const jewelry = App.getModel('ClosetModel').getClothesDatasByType(type) ?? [];
+    const owned = jewelry.filter(piece => slots.includes(ClosetConfHelp.getClosetConf(piece.id).slot));
+    const isLocked = this.bCheckLock && !owned.length;
+    this.name = `eClotheType_${id}`;
+    this.showGray(!isTypeWished(type));
+    this.parts.imgBibei.visible = slots.includes(requiredPiece()?.slot ?? 0);
+    this.parts.grpLock.visible = isLocked;
+    // Without any accessory at all they only wait.
+    this.showSign(id, isLocked && jewelry.length > 0);
+    this.showContent(owned);
+  }
+}
+
+registerClasses({ DressUpListTypeItem, DressUpListSubTypeItem });
