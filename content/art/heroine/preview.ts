@@ -3,6 +3,7 @@
  *
  *   npx tsx content/art/heroine/preview.ts suits [id ...]    every suit, or these
  *   npx tsx content/art/heroine/preview.ts mixes [count]     chance outfits, numbered
+ *   npx tsx content/art/heroine/preview.ts mix number        one of them, large, with what it is made of
  *   npx tsx content/art/heroine/preview.ts faces             her moods, with make-up
  *   npx tsx content/art/heroine/preview.ts icons             the icon of every piece
  *   npx tsx content/art/heroine/preview.ts wear id id ...    one outfit, large
