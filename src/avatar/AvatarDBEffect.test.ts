@@ -1,10 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
+import { releaseTree } from '#core/releaseTree';
 import { TimerMgr } from '#core/TimerMgr';
-import { clock, countObjects, stage } from '#engine';
+import { clock, countObjects, Group, Sprite, stage } from '#engine';
 import {
-  archive,
   drawnOn,
+  fileAt,
   garment,
   garments,
   newAvatar,
@@ -34,7 +35,7 @@ beforeEach(() => {
   openWardrobe(url => {
     const fate = files.get(nameOf(url));
     if (fate === 'broken') throw new Error('404');
-    return fate ? new Promise(() => {}) : archive(url);
+    return fate ? new Promise(() => {}) : fileAt(url);
   });
 });
 
@@ -171,14 +172,17 @@ describe('parts', () => {
     expectDrawn(avatar);
   });
 
-  it('that hang in the body come back after a closed window gave them away', async () => {
-    const avatar = await dressed(newAvatar([garment(TAIL, 1)]));
-    avatar.removeFromParent();
-    avatar.recoverDbs();
-    expect(drawnOn(avatar)).not.toContain(`${garment(TAIL, 1)}_gd_tail`);
+  it('are all there again when she is shown after her window has closed', async () => {
+    const avatar = await dressed(newAvatar([garment(TAIL, 1), garment(TOP, 1)]));
+    const window = stage.addChild(new Group());
+    window.addChild(avatar);
+    releaseTree(window);
+    window.removeFromParent();
     stage.addChild(avatar);
     await passFrames(1);
     expectDrawn(avatar);
+    const { slots } = avatar.dbAni!.getArmature();
+    expect(slots.filter(({ display }) => display instanceof Sprite && !display.texture)).toEqual([]);
   });
 });
 
@@ -266,14 +270,14 @@ it.each([1, 2, 3, 4, 5, 6, 7, 8])(
       const isGarment = /^\d/.test(name) && !name.endsWith('0000');
       if (!fates.has(name)) fates.set(name, isGarment ? roll(10) : 0);
       const fate = fates.get(name)!;
-      if (fate < LATE) return archive(url);
+      if (fate < LATE) return fileAt(url);
       if (fate === NEVER) return new Promise(() => {});
       const due = clock.now + roll(2000);
       return new Promise(resolve => {
         const look = () => {
           if (clock.now < due) return;
           clock.offTick(look);
-          resolve(fate === BROKEN ? archive(url).slice(0, 600) : archive(url));
+          resolve(fate === BROKEN ? fileAt(url).slice(0, 600) : fileAt(url));
         };
         clock.onTick(look);
       });

@@ -1,14 +1,11 @@
-import { App } from '#core/App';
-import { getDragonPath } from '#core/res/directories';
 import { TimerMgr } from '#core/TimerMgr';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { Box, clock, type EngineEvent, Ev, Group, type Rect, type StageTouch } from '#engine';
+import { clock } from '#engine';
 import type { RigAnimation } from '#engine/skeleton/Rig';
 import { AvatarPartLoading } from './AvatarPartLoading.ts';
-import { eDragonType, type IDBEffectData } from './DBEffectData.ts';
+import type { IDBEffectData } from './DBEffectData.ts';
 import type { DragonBonesArmature } from './DragonBonesArmature.ts';
-import { DragonBonesFactory } from './DragonBonesFactory.ts';
 import { type SettingModel, settings } from './dragonPlay.ts';
+import { SkeletonEntity } from './SkeletonEntity.ts';
 
 interface Freeze {
   actionName: string;
@@ -25,23 +22,12 @@ const FREEZE_TIME = 80;
  * A skeleton on the stage, after a description. It loads and builds itself; what is asked of it before it is there is
  * done when it is.
  */
-export class BaseUIEntity extends Group {
-  /** Sent when the skeleton was tapped where it shows something; the touch is the data. */
-  static readonly CLICK_ENTITY = 'click_entity';
-
-  /** Colours go over the skeleton as a whole. */
-  readonly filteredAsWhole = true;
-
-  timeScale = 1;
-  /** The skeleton could not be had; `init` tries again. */
-  bLoadFailed = false;
+export class BaseUIEntity extends SkeletonEntity {
   /** Whether `updateFrame` runs while the entity does. */
   bOpenTick = false;
   /** Called with the armature whenever an animation starts. */
   startPlayCb: ((playing: DragonBonesArmature) => void) | null = null;
 
-  protected _info: IDBEffectData | null;
-  protected _dbAni: DragonBonesArmature | null = null;
   protected bStartFrame = false;
 
   /** Seconds and frames of the animation that was asked for last. */
@@ -61,54 +47,11 @@ export class BaseUIEntity extends Group {
   private _dbStatePlayTimes = 0;
 
   private delayStopCb: (() => void) | null = null;
-  private bGray = false;
-  private clickArea: Box | null = null;
-  /** The skeleton that is on its way. */
-  private loadingName: string | null = null;
-  private isNew = true;
   private frames = 0;
   private passed = 0;
 
-  constructor(info: IDBEffectData | null = null, autoInit = true) {
-    super();
-    this.includeInLayout = false;
-    this._info = info;
-    // Whoever makes an entity may still set it up.
-    if (info && autoInit) queueMicrotask(() => this.isNew && this.init());
-  }
-
-  get dbAni(): DragonBonesArmature | null {
-    return this._dbAni;
-  }
-
-  get dbName(): string {
-    return this._info?.dbName ?? '';
-  }
-
   get settingModel(): SettingModel | undefined {
     return settings();
-  }
-
-  // ---- loading
-
-  init(): void {
-    const { dbName } = this;
-    this.isNew = this.bLoadFailed = false;
-    if (!dbName) return;
-    this.loadingName = dbName;
-    App.ResourceMgr.loadDragonBone(
-      this.getPath(),
-      dbName,
-      this._info!.dbType!,
-      this.onLoadCompleted,
-      this,
-      this.onLoadFailed,
-    );
-  }
-
-  getPath(): string {
-    this._info!.dbType ??= eDragonType.UI;
-    return getDragonPath(this._info!.dbType);
   }
 
   /** Takes another description, and another skeleton if it names one. */
@@ -123,65 +66,17 @@ export class BaseUIEntity extends Group {
     }
   }
 
-  /** The skeleton's files are there. */
-  onLoadCompleted(_skeleton?: string): void {
-    const { dbName } = this;
-    // A copy of a loaded skeleton has asked nobody for it, and its armature gives back a reference all the same.
-    if (this.loadingName === null) App.ResourceMgr.retain(dbName);
-    this.loadingName = null;
-    const factory = DragonBonesFactory.getInstance();
-    const isBody = this._info?.dbType === eDragonType.BODY;
-    this._dbAni = isBody ? factory.makeArmature(dbName) : factory.makeFastArmature(dbName);
-    if (!this._dbAni) {
-      const name = (value: string) => JSON.stringify({ name: value }).slice(1, -1);
-      console.error(`检查动画${dbName}_ske.json文件,有可能没有将动画属性${name('Armature')}改成${name(dbName)}`);
-      App.ResourceMgr.release(dbName);
-      return this.onLoadFailed();
-    }
-    this._dbAni.addCompleteCallFunc(this.onActionComplete, this);
-    this._dbAni.addLoopCompleteCallFunc(this.onLoopCompleted, this);
-    this._dbAni.setPlayTimeScale(this.timeScale);
-    if (this._info?.isFlip) this._dbAni.scaleX = -1;
-    this.addChild(this._dbAni);
-    this.createOtherLayer();
-    if (this._info?.bCanClick) this.createClickArea();
-    else this.touchChildren = false;
-    if (this.bGray) this.doGray();
-    this.onResLoadComplete();
-  }
-
-  protected onLoadFailed(): void {
-    this.loadingName = null;
-    this.bLoadFailed = true;
-  }
-
-  protected createOtherLayer(): void {}
-
-  protected onResLoadComplete(): void {
+  protected override onResLoadComplete(): void {
     const freeze = this.preGotoAndStopByFrame;
     this.preGotoAndStopByFrame = null;
     if (freeze) this.gotoAndStopByFrame(freeze.actionName, freeze.frame, freeze.callback);
   }
 
-  release(): void {
-    this.touchChildren = true;
+  override release(): void {
     TimerMgr.getInstance().remove(this.delayStop, this);
-    this.clickArea?.removeFromParent();
-    this.clickArea = null;
-    this.clearDBAni();
-    this.removeFromParent();
+    super.release();
     this.stopFrame();
     this.clearPreSetAction();
-  }
-
-  clearDBAni(): void {
-    this.isNew = false;
-    if (this.loadingName !== null) {
-      App.ResourceMgr.removeFromLoading(this.onLoadCompleted, this, this.loadingName);
-      this.loadingName = null;
-    }
-    this._dbAni?.destroy();
-    this._dbAni = null;
   }
 
   // ---- playing
@@ -200,7 +95,7 @@ export class BaseUIEntity extends Group {
     if (loops === PREPARE) return;
     TimerMgr.getInstance().remove(this.delayStop, this);
     const current = this._dbAni.getAnimation().lastState;
-    if (keepTime && current && current.name !== name) {
+    if (keepTime && current && !current.isCompleted && current.name !== name) {
       const frame = this.curFrameCount ? this.getCurFrameNum() % this.curFrameCount : 0;
       this._dbAni.gotoAndPlayByTime(name, frame * this.curFrameTime, loops);
     } else this._dbAni.play(name, loops, fadeIn);
@@ -287,10 +182,6 @@ export class BaseUIEntity extends Group {
     this.curFrameTime = info.duration / info.frameCount;
   }
 
-  protected onActionComplete(_event: EngineEvent, _ended: string): void {}
-
-  protected onLoopCompleted(_event: EngineEvent, _ended: string): void {}
-
   /** Shows a frame, and moves no further. */
   protected hold(actionName: string, frame: number): void {
     this._dbAni?.stop();
@@ -362,9 +253,10 @@ export class BaseUIEntity extends Group {
   protected override onAdded(): void {
     super.onAdded();
     this.startFrame();
-    const { autoClean, autoPlayEffect, loopTime } = this._info ?? {};
-    if (autoClean || !autoPlayEffect || !this._dbAni || this._dbAni.getPlayName() === autoPlayEffect) return;
-    this.play(autoPlayEffect, loopTime);
+    const { autoPlayEffect, loopTime } = this._info ?? {};
+    if (autoPlayEffect && this._dbAni && this._dbAni.getPlayName() !== autoPlayEffect) {
+      this.play(autoPlayEffect, loopTime);
+    }
   }
 
   protected override onRemoved(): void {
@@ -376,47 +268,5 @@ export class BaseUIEntity extends Group {
     if (this._info?.autoClean) this.release();
     else this.stopFrame();
     AvatarPartLoading.getInstance().removeListener(this.id);
-  }
-
-  // ---- taps, colours, size
-
-  /** The box around all that shows. */
-  getBounds(): Rect {
-    if (!this._dbAni) return { x: 0, y: 0, width: 0, height: 0 };
-    const { x, y, width, height } = this._dbAni.getArmature().bounds;
-    return this._dbAni.scaleX < 0 ? { x: -x - width, y, width, height } : { x, y, width, height };
-  }
-
-  protected createClickArea(): void {
-    if (this.clickArea) return;
-    const { x, y, width, height } = this.getBounds();
-    const area = Object.assign(new Box({ fill: 0xff0000 }), { x, y, width, height, alpha: 0, includeInLayout: false });
-    area.on(Ev.TAP, this.onClickArea, this);
-    this.clickArea = this.addChild(area);
-  }
-
-  protected onClickArea(touch: StageTouch): void {
-    if (this._dbAni?.getArmature().hitTestPoint(touch.stageX, touch.stageY))
-      this.emit(BaseUIEntity.CLICK_ENTITY, touch);
-  }
-
-  setGray(on: boolean): void {
-    this.bGray = on;
-    this.doGray();
-  }
-
-  protected doGray(): void {
-    if (this._dbAni) this._dbAni.filters = this.bGray ? ShaderUtil.GRAY_FILTERS : null;
-  }
-
-  override containsPoint(x: number, y: number): boolean {
-    const { _dbAni: ani } = this;
-    return ani ? ani.getArmature().containsPoint(x * ani.scaleX, y) : false;
-  }
-
-  protected override measure(): void {
-    const { width, height } = this.getBounds();
-    this.measuredWidth = width;
-    this.measuredHeight = height;
   }
 }

@@ -20,11 +20,13 @@ export function releaseTree(group: Group): void {
 function release(object: DisplayObject & Releasing): void {
   object.buttonShader?.unbindDisplayObj();
   object.buttonShader = null;
+  Tween.removeTweens(object);
   if (object.recoverDbs) {
+    // She may be shown again elsewhere: her pictures stay.
     object.stopFrame?.();
     object.recoverDbs();
+    return;
   }
-  Tween.removeTweens(object);
   const list = object instanceof DataGroup ? object : null;
   if (list) list.collection = null;
   const Row = getClass('BaseItemRender');

@@ -65,7 +65,11 @@ const moves = (name: string): AnimationData => ({
   bone: [{ name: 'root', rotateFrame: [{ duration: 24, tweenEasing: 0 }, { rotate: 90 }] }],
 });
 
-export function skeletonFiles(name: string, slots: readonly string[], picture = (slot: string) => `${name}:${slot}`) {
+function skeletonFiles(
+  name: string,
+  slots: readonly string[],
+  picture = (slot: string) => `${name}:${slot}`,
+): Record<string, Uint8Array> {
   const data: SkeletonData = {
     name,
     armature: [
@@ -88,9 +92,14 @@ export function skeletonFiles(name: string, slots: readonly string[], picture = 
   };
 }
 
-/** The archive that lies at an address. */
-export function archive(url: string): Bytes {
-  const name = url.split('/').at(-1)!.replace('.bin', '');
+/** The file that lies at an address: an archive, or one of a skeleton that has three loose files and a slot "limb". */
+export function fileAt(url: string): Bytes {
+  const file = url.split('/').at(-1)!;
+  if (file.endsWith('.bin')) return archive(file.replace('.bin', ''));
+  return new Uint8Array(skeletonFiles(file.replace(/_(ske|tex)\..*/, ''), ['limb'])[file]!);
+}
+
+function archive(name: string): Bytes {
   if (name === 'body') {
     return encoded(skeletonFiles(name, bodyPlaces, slot => (OWN.includes(slot) ? slot : 'blank')));
   }
@@ -106,7 +115,7 @@ function encoded(files: Record<string, Uint8Array>): Bytes {
 // ---- for tests
 
 /** Serves a new wardrobe. A test may have files come late, broken or never. */
-export function openWardrobe(deliver: (url: string) => Later<Bytes> = archive): void {
+export function openWardrobe(deliver: (url: string) => Later<Bytes> = fileAt): void {
   series++;
   stage.removeChildren();
   App.provide(avatarServices);

@@ -28,6 +28,7 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
   show(): void {
     Tween.removeTweens(this.bar);
     this.visible = true;
+    this.preTick = clock.now;
     this.put(0);
   }
 
@@ -36,7 +37,7 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
     if (done === next) return true;
     if (done !== this.realNum) {
       this.realNum = done;
-      this.preTick = clock.now;
+      this.preTick = clock.now + MOVE;
       this.move(done * 100);
     } else if (clock.now - this.preTick >= CREEP && next - this.bar.value / 100 > 0.01) {
       this.preTick = clock.now;
