@@ -132,7 +132,7 @@ function firstPieces(start: Start): Piece[] {
   const rows = Object.values(conf()).filter(row => !MISSING_SUITS.includes(row.suitId));
   return rows.map(({ id, quality }) => {
     // Some come from today, and of the plain ones she has several.
-    const days = (id * 7) % 40;
+    const days = (id * 7) % 23;
     const isNew = Number(days === 0);
     const count = quality < 3 ? 1 + (id % 4) : 1;
     return { id, count, dressUpStatus: isNew, addTime: seconds() - days * DAY, illuStatus: isNew };
