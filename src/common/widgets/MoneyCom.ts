@@ -5,7 +5,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { registerClasses } from '#core/classes';
 import { getAttrIconPath } from '#core/res/iconPaths';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { getTextSizeByUI } from '#core/utils/textSize';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
 import { model } from '../neighbours.ts';
@@ -106,14 +105,14 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   private showAmount(amount: number | string): void {
     const rolls = Boolean(this._data?.bRunNum);
     const text = String(!rolls && typeof amount === 'number' ? overLengthChangeEx(amount, 3, false) : amount);
-    const label = rolls ? this.labRunNum.labText : this.labText;
-    label.size = SIZE;
-    const [width] = getTextSizeByUI(text, label);
-    label.size = Math.min(Math.floor((ROOM / width) * SIZE * 10) / 10, SIZE);
+    // The rolling number still shows the one before.
+    this.labText.size = SIZE;
+    this.labText.text = text;
+    const size = Math.min(Math.floor((ROOM / this.labText.textWidth) * SIZE * 10) / 10, SIZE);
+    this.labText.size = this.labRunNum.labText.size = size;
     this.labText.visible = !rolls;
     this.labRunNum.visible = rolls;
     if (rolls) this.labRunNum.text = text;
-    else this.labText.text = text;
   }
 }
 

@@ -1,6 +1,5 @@
 import { registerClasses } from '#core/classes';
 import { TimerMgr } from '#core/TimerMgr';
-import { getTextSizeByUI } from '#core/utils/textSize';
 import { Component, type Group, Label, type Parts } from '#engine';
 
 export interface RunNumberLab extends Parts<'RunNumberLabSkin'> {}
@@ -57,7 +56,7 @@ export class RunNumberLab extends Component {
       const label = group.addChild(new Label(character));
       const { size, textColor, fontFamily, bold } = labText;
       Object.assign(label, { size, textColor, fontFamily, bold, x, y });
-      x += getTextSizeByUI(character, label)[0];
+      x += label.textWidth;
     }
     group.x = this.cW - x;
   }

@@ -5,7 +5,6 @@ import type { ItemRow } from '#config/neighbours';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { getTextSizeByUI } from '#core/utils/textSize';
 import { delayFrame } from '#core/wrappers';
 import { type DisplayObject, Ev, type Image, type Label } from '#engine';
 import { ViewConf } from '../ViewConf.ts';
@@ -165,10 +164,11 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
   protected setCountSize(): void {
     const { labCount } = this.parts;
     if (!labCount?.parent) return;
+    // A slot that has just been put up has no size yet.
+    if (Number.isNaN(labCount.parent.fixedWidth)) this.validateNow();
     const room = labCount.parent.width - 2 * (labCount.left || COUNT_MARGIN);
     labCount.size = this.countSize;
-    const [width] = getTextSizeByUI(labCount.text, labCount);
-    labCount.size = Math.floor(Math.min(1, room / width) * this.countSize);
+    labCount.size = Math.floor(Math.min(1, room / labCount.textWidth) * this.countSize);
   }
 
   protected getIsShowCount(): boolean {
