@@ -34,6 +34,8 @@ export async function playForAnHour(random: () => number, heapSize: () => Promis
   App._T.setTexts(worldTexts());
   App.GameLogic.updateServerTime(500_000_000);
   App.CtrlMgr.initControl();
+  // Runs from the first skeleton on.
+  App.DragonBonesFactory.start();
   for (const layer of Object.values(App.LayerManager)) {
     if (typeof layer === 'object') App.StageUtils.getUIStage().addChild(layer);
   }
