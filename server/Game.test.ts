@@ -7,6 +7,7 @@ import { Game, type Visitor } from './Game.ts';
 import type { Link } from './Player.ts';
 import { Store } from './Store.ts';
 import { tokenFor } from './tokens.ts';
+import { webPages } from './web.ts';
 
 const features = await loadFeatures();
 let game: Game;
@@ -116,4 +117,24 @@ describe('outfits', () => {
     save(ids);
     expect(client.heard).toHaveLength(before);
   });
+});
+
+test('a picture of her head is taken only of what she has had signed', async () => {
+  const client = new Client();
+  client.enter('ann');
+  const { actorId } = game.store.ofAccount('ann')[0]!;
+  const clothesIds = [-10000, 40052];
+  const { sign } = client.ask(ProtoMap.actorHeadImgSign, { token: `${actorId}`, clothesIds });
+  const pages = webPages(game, { web: 0, reports: 0, socket: 0 });
+  const upload = async (token: number, job: number[]) => {
+    const query = new URLSearchParams({ token: `${token}`, job: JSON.stringify(job), sign, serverId: '1' });
+    return JSON.parse((await pages(new URL(`http://web/k2pilot/head/addJob?${query}`)))!);
+  };
+  expect(await upload(actorId, clothesIds)).toEqual({ code: 200 });
+  for (const [token, job] of [
+    [actorId, [40052]],
+    [actorId + 1, clothesIds],
+  ] as const) {
+    expect((await upload(token, [...job])).code).not.toBe(200);
+  }
 });
