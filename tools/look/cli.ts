@@ -42,13 +42,15 @@ const [script, browser, player, { problems }] = await Promise.all([
   launchBrowser(),
   startPlayer(values.player as Start).catch(error => console.error(`Nobody plays: ${error}`)),
   // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures'] }),
+  buildWorld({ only: ['sheets', 'pictures', 'skeletons'] }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });
 page.on('pageerror', error => problems.push(error.stack ?? error.message));
+page.on('response', answer => answer.status() === 404 && problems.push(`${answer.url()} is missing`));
 page.on('console', message => {
-  if (message.type() === 'error' || message.text().includes('is left out')) problems.push(message.text());
+  const text = message.text();
+  if ((message.type() === 'error' && !text.includes('404')) || text.includes('is left out')) problems.push(text);
 });
 await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
 await page.goto(await serveClient(script));
@@ -73,7 +75,7 @@ async function take(page: Page, wish: Wish): Promise<Shot> {
   let path: string | undefined = join(SHOTS, `${[name, state].filter(Boolean).join('-')}.png`);
   try {
     const shown = await page.evaluate(order => look.show(order), wish);
-    await page.screenshot({ path, clip: { x: 0, y: 0, width, height: Math.min(shown, height) } });
+    await page.screenshot({ path, clip: { x: 0, y: 0, width, height: Math.min(shown * (width / 720), height) } });
   } catch (error) {
     problems.push(error instanceof Error ? error.message : String(error));
     path = undefined;

@@ -1,8 +1,19 @@
+import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AssetAdapter } from '#core/res/AssetAdapter';
-import { Component, clock, type DisplayObject, frame, Image, setAssetAdapter, stage, textSettings } from '#engine';
+import {
+  Component,
+  clock,
+  type DisplayObject,
+  frame,
+  Group,
+  Image,
+  setAssetAdapter,
+  stage,
+  textSettings,
+} from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { intervalsFollowClock } from '#engine/net/Interval';
@@ -17,7 +28,7 @@ export interface Wish {
   name: string;
   /** Of a skin. */
   state?: string;
-  /** Parameters of a window, in place of its samples. */
+  /** Parameters of a window, in place of its samples, or of a scene. */
   args?: unknown[];
 }
 
@@ -52,14 +63,21 @@ async function loadAll<T extends object>(files: Record<string, () => Promise<unk
   return Object.assign({}, ...(await Promise.all(loaded)).map(module => (module as Module<T> | undefined)?.default));
 }
 
-/** Lets time pass without painting, and waits for what it makes the client load. */
+/** An avatar is dressed piece by piece. */
+function isDressing(object: DisplayObject): boolean {
+  if (object instanceof AvatarDBEffect) return !object.bDressCompleted;
+  return object instanceof Group && object.children.some(isDressing);
+}
+
+/** Lets time pass without painting. What has to be loaded first gets its whole time afterwards. */
 async function settle(ms: number): Promise<void> {
-  for (let left = ms, quiet = 0; left > 0 || quiet < 3; left -= 16) {
+  const patience = Date.now() + 5000;
+  const isWaiting = () => (loading > 0 || isDressing(stage)) && Date.now() < patience;
+  for (let left = ms; left > 0 || isWaiting(); ) {
     clock.step(16);
     stage.validate();
-    if (loading) quiet = 0;
-    else quiet++;
-    if (loading || left <= 0) await new Promise(done => setTimeout(done));
+    if (isWaiting()) await new Promise(done => setTimeout(done));
+    else left -= 16;
   }
   frame(0);
 }
@@ -105,8 +123,8 @@ async function logIn(): Promise<void> {
 let shown: DisplayObject | null = null;
 
 /** What a tool shows beside the interface: a scene, or a skin alone. */
-function make({ name, state }: Wish, page: Scenes[string] | undefined): DisplayObject {
-  if (typeof page === 'function') return page();
+function make({ name, state, args = [] }: Wish, page: Scenes[string] | undefined): DisplayObject {
+  if (typeof page === 'function') return page(...(args as never[]));
   if (!page && !hasSkin(name)) throw new Error(`There is no scene, window or skin "${name}"`);
   const component = page ? wear(page) : Object.assign(new Component(), { skinName: name });
   if (state) component.currentState = state;

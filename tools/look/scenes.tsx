@@ -6,7 +6,7 @@ import type { ElementData } from '#engine/skin/data';
  * What a file `*.look.tsx` exports by default: little scenes by name, as a skin or as a function. They stand in the left
  * upper corner of a page of the game, and the picture is as high as they are.
  */
-export type Scenes = Record<string, ElementData | (() => DisplayObject)>;
+export type Scenes = Record<string, ElementData | ((...args: never[]) => DisplayObject)>;
 
 /** A scene whose parts get their data, or are set going, once they are there. */
 export function scene<Parts extends object>(root: ElementData, prepare: (parts: Parts) => void): () => DisplayObject {

@@ -1,6 +1,6 @@
 import { quality } from '#engine/skin/tokens';
 import { gem } from '../../art/kit/marks.ts';
-import { C, circle, drawing, glow, lin, line, path, range, rect } from '../../art/kit/svg.ts';
+import { C, circle, drawing, glow, lin, line, path, range, rect, ring } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
 /** rarity_1 to rarity_6: as many gems as an item has stars, in the tone of its ground, which is slot_0 to slot_5. */
@@ -31,6 +31,8 @@ const sprites: Sprites = {
         ),
       ),
   ),
+  /** Round the currency of which the player can store no more. */
+  capsule_full: drawing(56, 48, ring(1.5, 1.5, 53, 45, 22.5, C.blush[500], 3), { scale9: [23, 24, 23, 24] }),
   /** Veil and tick over what has been collected. */
   slot_got: drawing(60, 60, rect(0, 0, 60, 60, 20, C.white, { opacity: 0.62 }), { scale9: [24, 24, 24, 24] }),
 };

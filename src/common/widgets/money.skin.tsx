@@ -10,7 +10,7 @@ skin(
       itemRenderer="MoneyCom"
       right={9}
       verticalCenter={0}
-      layout={{ type: 'horizontal', gap: 4 }}
+      layout={{ type: 'horizontal', gap: 0 }}
     />
   </skin>,
 );
@@ -18,7 +18,7 @@ skin(
 /** 48 px high to look at, 80 to touch. */
 skin(
   'MoneyComSkin',
-  <skin width={184} height={80}>
+  <skin width={196} height={80}>
     <image source="kit_json.capsule" left={4} right={4} verticalCenter={0} />
     <component
       id="progress"
@@ -35,7 +35,7 @@ skin(
     </group>
     <label id="labText" style="label" bold right={48} verticalCenter={-1} />
     <component id="labRunNum" class="RunNumberLab" right={48} verticalCenter={-1} width={88} visible={false} />
-    <image id="clipPro" source="kit_json.flag_hot" width={30} height={22} left={0} top={12} visible={false} />
+    <image id="clipPro" source="kit_json.capsule_full" left={4} right={4} verticalCenter={0} visible={false} />
     <button id="btnAdd" skinName="MoneyAddSkin" right={0} top={0} />
   </skin>,
 );

@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { eVirtualType, eItemType as K } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { pass, stage } from '#engine';
+import { type Image, type Label, pass, stage } from '#engine';
 import { startClient, type TestClient } from '../../testing/client.ts';
 import { SlotItem } from './SlotItem.ts';
 import { SlotItemBag, SlotItemClothes, SlotItemHaveName } from './slots.ts';
@@ -22,7 +22,7 @@ function show<T extends SlotItem>(slot: T, data: object | null): T {
   pass(64);
   return slot;
 }
-const icon = (slot: SlotItem) => slot.part<never>('imgIcon')!['source'];
+const icon = (slot: SlotItem) => slot.part<Image>('imgIcon')!.source;
 
 it.each([
   [{ type: K.CLOTHES, id: GARMENT.id, count: 1 }, ''],
@@ -46,7 +46,7 @@ it('shows nothing of the item before when no table knows the next one', () => {
 
 it('makes a drawing of anything, and shows an empty place of the bag', () => {
   const drawing = show(new SlotItemClothes(), { type: K.CLOTHES, id: GARMENT.id, count: 1 });
-  expect([drawing.itemData!.type, drawing.part<never>('imgQuality')!['source']]).toEqual([8, 'commom_json.djk_01']);
+  expect([drawing.itemData!.type, drawing.part<Image>('imgQuality')!.source]).toEqual([8, 'commom_json.djk_01']);
   const place = show(new SlotItemBag(), null);
   expect([place.part('imgBg')!.visible, place.part('grpImage')!.visible]).toEqual([true, false]);
 });
@@ -56,6 +56,6 @@ it('writes a long count smaller, and tells its owner after each item', () => {
   const told: unknown[] = [];
   slot.initFunc = s => told.push(s.itemData?.count);
   show(slot, { type: K.ACCELERATE_TIME, id: 0, count: 1234567890 });
-  const label = slot.part<never>('labCount')! as { size: number; textWidth: number };
+  const label = slot.part<Label>('labCount')!;
   expect([label.size < 20, label.textWidth <= 100, told]).toEqual([true, true, [1234567890]]);
 });

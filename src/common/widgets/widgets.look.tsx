@@ -1,3 +1,4 @@
+import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { Collection, Ev, Group, StageTouch } from '#engine';
 import { Sample, Samples, type Scenes, scene } from '#look';
@@ -128,6 +129,8 @@ export default {
       <component id="opened" class="ButtonList" left={260} bottom={24} />
     </skin>,
     ({ closed, opened }) => {
+      App.getModel('RoleModel').setAttrValue(AttrEnum.sysPreview, -1);
+      App.getModel('RoleModel').setAttrValue(AttrEnum.nextSysPreview, -1);
       closed!.bindData(ClothBtnList);
       opened!.bindData(TuJianBtnList);
       opened!.once(Ev.ADDED, () => opened!.emit(new StageTouch(Ev.TAP, 0, 0, 0)));
