@@ -110,7 +110,7 @@ export class OpenViews extends SingtonClass {
   viewOpenEnd(view: BaseUxView): void {
     const { viewKey } = view;
     const system = viewEntry(viewKey)?.viewId;
-    if (system) recordFirstOpen(system, () => this.views.get(viewKey) === view);
+    if (system) recordFirstOpen(system, viewKey);
     this.setStageTopView();
   }
 
