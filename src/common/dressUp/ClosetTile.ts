@@ -37,9 +37,8 @@ export abstract class ClosetDrawer<T> extends ClosetTile<T> {
     };
   }
 
-  /** Only where the player chooses her first clothes do drawers open that hold nothing of hers. */
-  protected get bCheckLock(): boolean {
-    return (this.list as TabList | null)?.bCheckLock ?? true;
+  protected get tabs(): Partial<TabList> {
+    return (this.list as TabList | null) ?? {};
   }
 
   protected showSign(tab: number, isEmpty: boolean): void {
@@ -49,12 +48,12 @@ export abstract class ClosetDrawer<T> extends ClosetTile<T> {
     imgIcon.alpha = imgName.alpha = isEmpty ? 0.6 : 1;
   }
 
-  protected showContent(pieces: readonly SClothe[], isCounted = true): void {
+  protected showContent(tab: number, pieces: readonly SClothe[]): void {
     const { tempModel } = App.getModel('DressUpModel');
     const { grpCount, labCount, imgNew } = this.parts;
     const worn = pieces.filter(({ id }) => tempModel.isWear(id)).length;
     labCount.text = String(worn);
-    grpCount.visible = isCounted && worn > 0;
-    imgNew.visible = pieces.some(piece => piece.dressUpStatus);
+    grpCount.visible = worn > 0;
+    imgNew.visible = pieces.some(piece => piece.dressUpStatus) || (this.tabs.isMarked?.(tab) ?? false);
   }
 }

@@ -13,7 +13,7 @@ export class DressUpListTypeItem extends ClosetDrawer<ClosetTab> {
     const { id } = this._data;
     const tab = id === eClotheType.CL_JEWELRY ? eClosetSlot.CLS_JEWELRY_All : id;
     const owned = App.getModel('ClosetModel').getClothesDatasByType(id) ?? [];
-    const isLocked = this.bCheckLock && id > 0 && !owned.length;
+    const isLocked = this.tabs.bCheckLock !== false && id > 0 && !owned.length;
     const isWished = isTypeWished(id);
     this.name = `eClotheType_${tab}`;
     this.showGray(!isWished);
@@ -21,7 +21,7 @@ export class DressUpListTypeItem extends ClosetDrawer<ClosetTab> {
     this.parts.imgBibei.visible = requiredPiece()?.type === id;
     this.parts.grpLock.visible = isLocked;
     this.showSign(tab, isLocked);
-    this.showContent(owned);
+    this.showContent(id, owned);
   }
 }
 
@@ -33,14 +33,14 @@ export class DressUpListSubTypeItem extends ClosetDrawer<ClosetSubTab> {
     const slots: readonly number[] = id === eClosetSlot.CLS_JEWELRY_OTHER ? eOtherJewelrySlot : [id];
     const jewelry = App.getModel('ClosetModel').getClothesDatasByType(type) ?? [];
     const owned = jewelry.filter(piece => slots.includes(ClosetConfHelp.getClosetConf(piece.id).slot));
-    const isLocked = this.bCheckLock && !owned.length;
+    const isLocked = this.tabs.bCheckLock !== false && !owned.length;
     this.name = `eClotheType_${id}`;
     this.showGray(!isTypeWished(type));
     this.parts.imgBibei.visible = slots.includes(requiredPiece()?.slot ?? 0);
     this.parts.grpLock.visible = isLocked;
     // Without any accessory at all they only wait.
     this.showSign(id, isLocked && jewelry.length > 0);
-    this.showContent(owned);
+    this.showContent(id, owned);
   }
 }
 

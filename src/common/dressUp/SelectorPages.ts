@@ -12,8 +12,13 @@ import { clotheDataSortDefaultTheme, sortPieces } from './sortPieces.ts';
 import { rowsOf, type SuitEntry, suitEntries } from './suitPage.ts';
 import { activeTheme } from './wishes.ts';
 
-/** A list of tabs. `bCheckLock` off: all of them open, whatever she owns. */
-export type TabList = List & { bCheckLock?: boolean };
+/** A list of tabs. */
+export type TabList = List & {
+  /** Off: all of them open, whatever she owns. */
+  bCheckLock?: boolean;
+  /** Tabs where something waits for her, besides those with new clothes. */
+  isMarked?: (tab: number) => boolean;
+};
 
 /** The pieces of an outfit that somebody has put together have this key. */
 const GIVEN = '00';

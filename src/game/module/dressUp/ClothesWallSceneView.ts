@@ -2,7 +2,7 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { standAboveSheet } from '#common/dressUp/standing';
+import { standInRoom } from '#common/dressUp/standing';
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
@@ -13,9 +13,6 @@ import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Suit } from '#proto/gen/closet';
 import type { DressUpView } from './DressUpView.ts';
 
-/** Her feet above the lower edge of the home screen, and where the floor is in the picture of her room. */
-const FEET = 274;
-const FLOOR = 1286;
 const MOVE = 600;
 
 export interface ClothesWallSceneView extends Parts<'ClothesWallSceneSkin'> {}
@@ -100,16 +97,8 @@ export class ClothesWallSceneView extends BaseUxView {
     this.place();
   }
 
-  /** The room moves with her feet, and fills the screen. */
   private place(): void {
-    const { width, height, grpPosition, imgBg } = this;
-    const { dressing } = this.pose;
-    const editor = standAboveSheet(height);
-    const between = (home: number, dressed: number) => home + (dressed - home) * dressing;
-    grpPosition.y = between(height - FEET, editor.y);
-    grpPosition.scaleX = grpPosition.scaleY = between(1, editor.scale);
-    imgBg.scaleX = imgBg.scaleY = Math.max(1, width / 720);
-    imgBg.y = grpPosition.y - FLOOR * imgBg.scaleY;
+    standInRoom(this.grpPosition, this.imgBg, this, this.pose.dressing);
   }
 
   // ---- for testers

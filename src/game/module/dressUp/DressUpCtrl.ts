@@ -3,20 +3,17 @@ import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { getClass } from '#core/classes';
 import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import { DressUpModel } from './DressUpModel.ts';
+import { checkGuides, GuideTrigger } from './guides.ts';
 
 declare module '#core/App' {
   interface Ctrls {
     DressUpCtrl: DressUpCtrl;
   }
 }
-
-/** The tutorials that follow once all of this is over. */
-const GUIDE_STORY_END = 14;
 
 /** The saved outfits as the server tells them, and the wishes to save and to wear them. */
 export class DressUpCtrl extends BaseController<DressUpModel> {
@@ -80,10 +77,6 @@ export class DressUpCtrl extends BaseController<DressUpModel> {
       App.ViewMgr.open(App.ViewConf.ClothesGetNewTipsView, [{ id, type: eItemType.CLOTHES }, 'scale'], next);
       return;
     }
-    (getClass('NewGuideMgr') as unknown as Guide | undefined)?.checkAnDoGuideByType(GUIDE_STORY_END, 0);
+    checkGuides(GuideTrigger.guideStoryEnd, 0);
   }
-}
-
-interface Guide {
-  checkAnDoGuideByType(trigger: number, argument: number): void;
 }

@@ -40,7 +40,10 @@ export class DressUpHeadPictureView extends BaseUxComponent {
 
   private onTap({ target }: StageTouch): void {
     if (target === this.btnOk) this.confirm();
-    else if (target === this.btnCancel || target === this.btnClose) this.closeSelf();
+    else if (target === this.btnCancel || target === this.btnClose) {
+      this.closeSelf();
+      this.imgHead.texture?.source.release();
+    }
   }
 
   /** She sees it at once, whatever becomes of the upload. */

@@ -1,4 +1,6 @@
 import { AutoDressMgr } from './AutoDressMgr.ts';
+import { ClientDressUpItemSelector } from './ClientDressUpItemSelector.ts';
+import { ClientDressUpView } from './ClientDressUpView.ts';
 import { ClothesWallSceneView } from './ClothesWallSceneView.ts';
 import { DressUpHeadPictureView } from './DressUpHeadPictureView.ts';
 import { DressUpPlanItemRenderSkin } from './DressUpPlanItemRenderSkin.ts';
@@ -8,6 +10,8 @@ import { DressUpView } from './DressUpView.ts';
 
 export default {
   ClothesWallSceneView,
+  ClientDressUpView,
+  ClientDressUpItemSelector,
   DressUpView,
   DressUpSuitEditor,
   DressUpPlanItemRenderSkin,

@@ -1,0 +1,20 @@
+import { color, skin } from '#engine/skin';
+import { Btn } from '#skins/buttons';
+import { ClothesSheet } from '#skins/clothesSheet';
+
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+skin(
+  'ClientDressUpViewSkin',
+  <skin>
+    <group id="content">
+      <rect id="rect" fill={color.scrim} {...FULL} touchEnabled />
+      <group id="grpImage" {...FULL} touchEnabled>
+        <image id="imgBg" source="0_jpg" horizontalCenter={0} />
+        <group id="grpPosition" horizontalCenter={0} />
+        <Btn id="btnGo" kind="go" size="l" label="出发" horizontalCenter={0} bottom={140} />
+      </group>
+      <ClothesSheet selector="ClientDressUpItemSelector" />
+    </group>
+  </skin>,
+);
