@@ -94,13 +94,14 @@ export function emptyFeatures(): string[] {
   return ctrlKeys.filter(name => !getClass(name));
 }
 
+/** A feature may begin with its model: then that is what others see of it. */
 function emptyFeature(name: string): new () => BaseController {
   const modelName = modelNames[name] ?? name.replace(/Ctrl$/, 'Model');
-  const Model = { [modelName]: class extends BaseModel {} }[modelName]!;
+  const Model = getClass<BaseModel>(modelName) ?? { [modelName]: class extends BaseModel {} }[modelName]!;
   return class extends BaseController {
     constructor() {
       super();
-      new Model(this);
+      new (Model as new (controller: BaseController) => BaseModel)(this);
     }
   };
 }

@@ -1,0 +1,11 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `AchieveModel` tells, some of which concerns the whole player. */
+export class AchieveEvents extends BaseModel {
+  /** A new day has begun, at five in the morning. */
+  static readonly NEW_DAY = 'NEW_DAY';
+  /** The player has got her voucher, or has lost it. */
+  static readonly ACTOR_VOUCHER = 'ACTOR_VOUCHER';
+  /** Her stores are measured by other incomes. */
+  static readonly ACTOR_UPDATA_MAXPT = 'ACTOR_UPDATA_MAXPT';
+}

@@ -1,0 +1,6 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `BeginnerLoginModel` tells. */
+export class BeginnerLoginEvents extends BaseModel {
+  static readonly BEGINNER_LOGIN_INFO_CHANGE = 'BEGINNER_LOGIN_INFO_CHANGE';
+}

@@ -1,0 +1,6 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `BeginnerTaskModel` tells. */
+export class BeginnerTaskEvents extends BaseModel {
+  static readonly BEGINNER_QUEST_INFO_CHANGE = 'BEGINNER_QUEST_INFO_CHANGE';
+}

@@ -1,0 +1,7 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `GiftOpenMiniGameModel` tells. */
+export class GiftOpenMiniGameEvents extends BaseModel {
+  static readonly ENTER_GAME = 'ENTER_GAME';
+  static readonly UPDATE_GAME_INFO = 'UPDATE_GAME_INFO';
+}

@@ -1,0 +1,8 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `IllustratedModel` tells. */
+export class IllustratedEvents extends BaseModel {
+  static readonly ILLUSTRATION_INFO_CHANGE = 'ILLUSTRATION_INFO_CHANGE';
+  static readonly ILLUSTRATION_LEVEL_CHANGE = 'ILLUSTRATION_LEVEL_CHANGE';
+  static readonly ILLUSTRATION_GETAWARD_CHANGE = 'ILLUSTRATION_GETAWARD_CHANGE';
+}

@@ -1,0 +1,7 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `QuestModel` tells. */
+export class QuestEvents extends BaseModel {
+  /** With the goal that has been finished, if it was that. */
+  static readonly ON_MAIN_QUEST_DATA_CHANGED = 'ON_MAIN_QUEST_DATA_CHANGED';
+}

@@ -1,0 +1,10 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `ScheduleModel` tells. */
+export class ScheduleEvents extends BaseModel {
+  static readonly SCHEDULE_INFO_CHANGE = 'SCHEDULE_INFO_CHANGE';
+  static readonly SCHEDULE_ADDTASK_CHANGE = 'SCHEDULE_ADDTASK_CHANGE';
+  static readonly SCHEDULE_TASK_UPDATA_CHANGE = 'SCHEDULE_TASK_UPDATA_CHANGE';
+  /** A trip has ended. */
+  static readonly SCHEDULE_FINISH_CHANGE = 'SCHEDULE_FINISH_CHANGE';
+}

@@ -1,0 +1,6 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** What `TimeLimitGiftModel` tells. */
+export class TimeLimitGiftEvents extends BaseModel {
+  static readonly ACTOR_TIME_LIMIT_GIFT_CHANGE = 'ACTOR_TIME_LIMIT_GIFT_CHANGE';
+}

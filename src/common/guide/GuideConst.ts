@@ -1,0 +1,5 @@
+/** What can start a tutorial. */
+export enum GuideConst {
+  /** With the system whose button has come onto the screen. */
+  openSysEnterIcon = 5,
+}

@@ -1,0 +1,27 @@
+import { registerClasses } from '#core/classes';
+import { table } from './ConfigUtil.ts';
+import type { PlotChapterConf } from './rows/PlotChapterConf.ts';
+import type { PlotSectionConf } from './rows/PlotSectionConf.ts';
+
+export class PlotConfHelp {
+  static getPlotChapterConf(id: number): PlotChapterConf | undefined {
+    return table('PlotChapterConf')[id];
+  }
+
+  static getPlotSectionConf(id: number): PlotSectionConf | undefined {
+    return table('PlotSectionConf')[id];
+  }
+
+  /** The end of the story. */
+  static getMaxPlotSectionConf(): PlotSectionConf {
+    const sections = table('PlotSectionConf');
+    return sections[Object.keys(sections).length]!;
+  }
+
+  /** The reward of a chapter waits. */
+  static getAllChapterAwardRed(): boolean {
+    return false;
+  }
+}
+
+registerClasses({ PlotConfHelp });

@@ -1,0 +1,3 @@
+import { AchieveModel } from './AchieveModel.ts';
+
+export default { AchieveModel };

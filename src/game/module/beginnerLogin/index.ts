@@ -1,0 +1,3 @@
+import { BeginnerLoginModel } from './BeginnerLoginModel.ts';
+
+export default { BeginnerLoginModel };

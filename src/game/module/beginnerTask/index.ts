@@ -1,0 +1,3 @@
+import { BeginnerTaskModel } from './BeginnerTaskModel.ts';
+
+export default { BeginnerTaskModel };

@@ -1,0 +1,3 @@
+import { BusinessModel } from './BusinessModel.ts';
+
+export default { BusinessModel };

@@ -1,0 +1,3 @@
+import { ChatModel } from './ChatModel.ts';
+
+export default { ChatModel };

@@ -1,0 +1,10 @@
+import { ClothesMakeEvents } from '#common/events/ClothesMakeEvents';
+
+declare module '#core/App' {
+  interface Models {
+    ClothesMakeModel: ClothesMakeModel;
+  }
+}
+
+/** The drawings after which the player can make clothes. */
+export class ClothesMakeModel extends ClothesMakeEvents {}

@@ -1,0 +1,3 @@
+import { ClothesMakeModel } from './ClothesMakeModel.ts';
+
+export default { ClothesMakeModel };

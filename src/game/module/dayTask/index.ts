@@ -1,0 +1,3 @@
+import { DayTaskModel } from './DayTaskModel.ts';
+
+export default { DayTaskModel };

@@ -1,0 +1,3 @@
+import { FetterModel } from './FetterModel.ts';
+
+export default { FetterModel };

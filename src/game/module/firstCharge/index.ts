@@ -1,0 +1,3 @@
+import { FirstChargeModel } from './FirstChargeModel.ts';
+
+export default { FirstChargeModel };

@@ -1,0 +1,3 @@
+import { FriendModel } from './FriendModel.ts';
+
+export default { FriendModel };

@@ -1,0 +1,3 @@
+import { GiftOpenMiniGameModel } from './GiftOpenMiniGameModel.ts';
+
+export default { GiftOpenMiniGameModel };

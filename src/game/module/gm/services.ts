@@ -1,0 +1,3 @@
+import { GmMgr } from './GmMgr.ts';
+
+export const gmServices = { GmMgr: () => GmMgr.getInstance() };

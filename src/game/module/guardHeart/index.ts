@@ -1,0 +1,3 @@
+import { GuardHeartModel } from './GuardHeartModel.ts';
+
+export default { GuardHeartModel };

@@ -1,0 +1,3 @@
+import { GuildModel } from './GuildModel.ts';
+
+export default { GuildModel };

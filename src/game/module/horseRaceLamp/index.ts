@@ -1,0 +1,3 @@
+import { HorseRaceLampModel } from './HorseRaceLampModel.ts';
+
+export default { HorseRaceLampModel };

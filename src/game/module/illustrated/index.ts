@@ -1,0 +1,3 @@
+import { IllustratedModel } from './IllustratedModel.ts';
+
+export default { IllustratedModel };

@@ -1,0 +1,3 @@
+import { WishModel } from './WishModel.ts';
+
+export default { WishModel };

@@ -1,0 +1,3 @@
+import { MailModel } from './MailModel.ts';
+
+export default { MailModel };

@@ -1,0 +1,3 @@
+import { MatchTrialModel } from './MatchTrialModel.ts';
+
+export default { MatchTrialModel };

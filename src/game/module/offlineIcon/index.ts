@@ -1,0 +1,3 @@
+import { OfflineIncomModel } from './OfflineIncomModel.ts';
+
+export default { OfflineIncomModel };

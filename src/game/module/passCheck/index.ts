@@ -1,0 +1,3 @@
+import { PassCheckModel } from './PassCheckModel.ts';
+
+export default { PassCheckModel };

@@ -1,0 +1,3 @@
+import { PlotModel } from './PlotModel.ts';
+
+export default { PlotModel };

@@ -1,0 +1,3 @@
+import { QuestModel } from './QuestModel.ts';
+
+export default { QuestModel };

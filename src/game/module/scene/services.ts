@@ -1,0 +1,3 @@
+import { DayOrNightMgr } from './DayOrNightMgr.ts';
+
+export const sceneServices = { DayOrNightMgr: () => DayOrNightMgr.getInstance() };

@@ -1,0 +1,3 @@
+import { ScheduleModel } from './ScheduleModel.ts';
+
+export default { ScheduleModel };

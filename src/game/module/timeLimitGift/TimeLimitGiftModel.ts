@@ -1,0 +1,15 @@
+import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
+
+declare module '#core/App' {
+  interface Models {
+    TimeLimitGiftModel: TimeLimitGiftModel;
+  }
+}
+
+/** Gifts that can be bought for some hours. */
+export class TimeLimitGiftModel extends TimeLimitGiftEvents {
+  /** When the first of them ends, in the server's seconds; 0 without any. */
+  getEndTime(): number {
+    return 0;
+  }
+}

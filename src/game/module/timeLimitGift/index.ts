@@ -1,0 +1,3 @@
+import { TimeLimitGiftModel } from './TimeLimitGiftModel.ts';
+
+export default { TimeLimitGiftModel };

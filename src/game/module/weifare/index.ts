@@ -1,0 +1,3 @@
+import { WeifareModel } from './WeifareModel.ts';
+
+export default { WeifareModel };
