@@ -56,6 +56,8 @@ export class DressUpView extends BaseUxView {
   /** The avatar of the home stage, as long as this is open. */
   private avatarDBEffect: AvatarDBEffect | null = null;
   private _curSuitId = 0;
+  /** The player waits to hear that her outfit is kept. */
+  private isSaving = false;
   private readonly operationTime = new OperationTime();
   private readonly actions: Map<DisplayObject, () => void>;
 
@@ -66,7 +68,7 @@ export class DressUpView extends BaseUxView {
     this.actions = new Map<DisplayObject, () => void>([
       [this.btnLeft, () => this.showPlans(!this.listPlan.visible)],
       [this.btnUseSuit, () => this.ifDecent('设置默认形象', () => this.ctrl.CDressUpUseSuit(this._curSuitId))],
-      [this.btnSaveSuit, () => this.ifDecent('保存搭配', () => this.ctrl.CDressUpUpdateSuit(tempModel.dataToInfo()))],
+      [this.btnSaveSuit, () => this.ifDecent('保存搭配', () => this.save())],
       [this.btnNext, () => tempModel.redoData()],
       [this.btnPrev, () => tempModel.undoData()],
       [this.btnClearSuit, () => tempModel.clearData()],
@@ -108,7 +110,6 @@ export class DressUpView extends BaseUxView {
     this.viewItemSelector.editor = this;
     this.addTouchEvent(this, this.onTap);
     this.addEvent(Ev.ITEM_TAP, this.listPlan, this.onPlan);
-    this.addEvent(Ev.RESIZE, this, this.glideBack);
     this.curSuitId = this.model.data?.suitId ?? 1;
     this.initDbEffect();
     this.enter();
@@ -117,7 +118,7 @@ export class DressUpView extends BaseUxView {
   protected override addModelEvents(): void {
     super.addModelEvents();
     this.model.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.onPlansChanged, this);
-    this.model.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.onPlansChanged, this);
+    this.model.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.onSaved, this);
     this.model.addEventListen(DressUpEvents.SUIT_NAME_CHANGED, this.onRenamed, this);
     this.model.tempModel.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.onOutfitChanged, this);
   }
@@ -126,7 +127,6 @@ export class DressUpView extends BaseUxView {
     super.open();
     this.mainScreen?.removeRightFunBtns?.();
     this.mainScreen?.showTopGrp?.(false);
-    this.clothesWallSceneView?.modelMoveLeft();
     this.refreshUICom();
   }
 
@@ -141,10 +141,6 @@ export class DressUpView extends BaseUxView {
     slide(btnSaveSuit, { x: -242 }, { x: 12 });
     slide(grpBottom, { x: -70 }, { x: 20 });
     slide(viewItemSelector, { right: -242 }, { right: 0 });
-  }
-
-  private glideBack(): void {
-    if (this.viewItemSelector.right) Tween.get(this.viewItemSelector).to({ right: 0 }, 200);
   }
 
   override close(): void {
@@ -168,9 +164,11 @@ export class DressUpView extends BaseUxView {
 
   /** Borrows the avatar of the home stage, which calls this when it makes one later. */
   initDbEffect(): void {
-    if (this.avatarDBEffect) return;
-    this.avatarDBEffect = this.clothesWallSceneView?.avatarDBEffect ?? null;
+    const stage = this.clothesWallSceneView;
+    if (this.avatarDBEffect || !stage?.avatarDBEffect) return;
+    this.avatarDBEffect = stage.avatarDBEffect;
     this.updateModel(this.plan);
+    stage.modelMoveLeft();
   }
 
   private updateModel({ clotheMap, unSelectedId }: Outfit): void {
@@ -185,6 +183,17 @@ export class DressUpView extends BaseUxView {
   private onOutfitChanged(): void {
     this.updateModel(this.model.tempModel.data);
     this.refreshUICom();
+  }
+
+  private save(): void {
+    this.isSaving = true;
+    this.ctrl.CDressUpUpdateSuit(this.model.tempModel.dataToInfo());
+  }
+
+  private onSaved(): void {
+    if (this.isSaving) App.TipsCtrl.popTip('搭配已保存');
+    this.isSaving = false;
+    this.onPlansChanged();
   }
 
   private onPlansChanged(): void {
@@ -215,7 +224,8 @@ export class DressUpView extends BaseUxView {
     } else if (target === this.rect) this.onBackground(touch);
     else {
       this.actions.get(target)?.();
-      if ([target, target.parent].some(o => o instanceof Button || o instanceof BaseItemRender)) this.countTap();
+      const isUse = (o: unknown) => o instanceof Button || o instanceof BaseItemRender;
+      if (this.actions.has(target) || isUse(target) || isUse(target.parent)) this.countTap();
     }
   }
 
