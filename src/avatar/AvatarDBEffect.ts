@@ -71,13 +71,19 @@ export class AvatarDBEffect extends BaseUIEntity {
     return Object.fromEntries(drawn.map(([slot, part]) => [slot, part === -partDic[slot]! ? -part : part]));
   }
 
-  override init(): void {
-    super.init();
+  /** She follows the player's settings only while she can be seen: they outlive her. */
+  protected override onAdded(): void {
+    super.onAdded();
     this.settingModel?.addEventListen(DRAGON_PLAY_CHANGE, this.dragonPlayStateChange, this);
+    if (!this.getDragonPlayState()) this.gameSettingStopFrame();
+  }
+
+  protected override onRemoved(): void {
+    this.settingModel?.removeListener(DRAGON_PLAY_CHANGE, this.dragonPlayStateChange, this);
+    super.onRemoved();
   }
 
   override release(): void {
-    this.settingModel?.removeListener(DRAGON_PLAY_CHANGE, this.dragonPlayStateChange, this);
     this.clearLoading();
     this.parts.release();
     this.worn = this.slots = null;
