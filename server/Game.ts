@@ -131,7 +131,7 @@ export class Visitor {
       // The place in the list of the one who played last. A new account's first role will have it too.
       last: 0,
       list: list.map(({ actorId, name, state: { role } }) => {
-        return { actorId, name, head: role?.head ?? 1, level: 1, fight: 0, headFrame: role?.headFrame ?? 1 };
+        return { actorId, name, head: role?.head ?? 0, level: 1, fight: 0, headFrame: role?.headFrame ?? 1 };
       }),
     };
   }

@@ -7,10 +7,7 @@ import { buildWorld } from '#tools/world/index';
 
 const root = resolve(import.meta.dirname, '../..');
 
-/**
- * The whole game as players get it, but for the local test mode: the built client in a browser, and its server. Stage
- * and page have the same measure, so that a place in a picture of the page is a place on the stage.
- */
+/** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
 export class GameInBrowser {
   static async start(): Promise<GameInBrowser> {
     await buildWorld();
@@ -30,25 +27,90 @@ export class GameInBrowser {
     readonly site: Site,
   ) {}
 
-  /** Opens the page with launch parameters; the query may ask for the stand-in of the native shell. */
-  async open({ vars = {}, query = '', width = 720, height = 1280 } = {}): Promise<{ page: Page; check(): void }> {
+  /**
+   * Opens the page with launch parameters; the query may ask for the stand-in of the native shell. The browser draws with
+   * the processor: a small page is a fast one.
+   */
+  async open({ vars = {}, query = '', width = 360, height = 640 } = {}): Promise<Tab> {
     const { web, reports } = this.server.ports;
     const local = {
       phpUrl: `http://127.0.0.1:${web}/`,
       loadurl: `http://127.0.0.1:${reports}/report?appv=1.0`,
       kamaUrl: `http://127.0.0.1:${web}/k2pilot/cdk/exchange`,
     };
-    return openPhone(this.browser, this.site.url + query, {
+    const globals = { AppVars: { ...local, ...vars } };
+    const { page, check } = await openPhone(this.browser, this.site.url + query, {
       width,
       height,
       pixelRatio: 1,
-      globals: { AppVars: { ...local, ...vars } },
+      globals,
     });
+    return new Tab(page, check);
   }
 
   async close(): Promise<void> {
     await this.browser.close();
     await this.site.close();
     await this.server.close();
+  }
+}
+
+/** The client's registry, which test builds put on the page. */
+declare const App: typeof import('#core/App').App;
+
+/** A player before her phone. */
+export class Tab {
+  /** What the console has said. */
+  readonly log: string[] = [];
+
+  constructor(
+    readonly page: Page,
+    /** Throws what the page has reported as errors. */
+    readonly check: () => void,
+  ) {
+    page.on('console', message => this.log.push(message.text()));
+    // A busy machine needs its time.
+    page.setDefaultTimeout(100_000);
+  }
+
+  /** Waits until a window shows. */
+  async sees(window: string): Promise<void> {
+    await this.page.waitForFunction(
+      key => 'App' in globalThis && App.ViewMgr.isShow(key) && App.ViewMgr.getView(key)?.isShow(),
+      window,
+    );
+  }
+
+  /** The main screen shows, and the loading screen has left it. */
+  async comesHome(): Promise<void> {
+    await this.sees('MainUIView');
+    await this.page.waitForFunction(() => !App.ViewMgr.isShow('LoadingView') && !App.ViewMgr.isShow('CreateRoleView'));
+  }
+
+  /** Taps a part of a window, wherever it lies, as soon as it lies still and can be tapped. */
+  async tap(window: string, part: string): Promise<void> {
+    await this.sees(window);
+    const place = await this.page.waitForFunction(
+      ([key, name]) => {
+        const { ViewMgr, StageUtils } = App;
+        const object = ViewMgr.getView(key!)?.part(name!);
+        if (!object?.stage?.touchChildren) return null;
+        const { x, y } = object.localToStage(object.width / 2, object.height / 2);
+        const before = document.title;
+        document.title = `${x} ${y}`;
+        if (before !== document.title || !StageUtils.getTarget(x, y).isWithin(object)) return null;
+        const scale = innerWidth / StageUtils.getWidth();
+        return { x: x * scale, y: y * scale };
+      },
+      [window, part],
+      { polling: 100 },
+    );
+    const { x, y } = (await place.jsonValue()) as { x: number; y: number };
+    await this.page.mouse.click(x, y);
+  }
+
+  async type(window: string, part: string, text: string): Promise<void> {
+    await this.tap(window, part);
+    await this.page.keyboard.type(text);
   }
 }

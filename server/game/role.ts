@@ -12,6 +12,7 @@ declare module '../feature.ts' {
 }
 
 export interface RoleState {
+  /** How many head pictures she has had made; before the first she has everybody's. */
   head: number;
   headFrame: number;
   sign: string;
@@ -37,7 +38,7 @@ export default feature({
   name: 'role',
   order: -10,
   create: start => ({
-    head: 1,
+    head: 0,
     headFrame: start === 'new' ? 1 : 2,
     sign: start === 'new' ? '' : '今天也要穿得开心',
     diamond: start === 'new' ? 100 : 2480,

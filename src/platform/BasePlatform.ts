@@ -81,7 +81,7 @@ export class BasePlatform {
     const known = Object.entries(fields).filter(([name, value]) => value !== null && name !== '__proto__');
     Object.assign(AppVars, Object.fromEntries(known), { pwd: reply.spverify });
     if (headTextureSevPath) AppVars.headTextureSevPath = headTextureSevPath;
-    console.log(`version ${AppVars.version} ${Version.build}`);
+    console.log(`version ${AppVars.version ?? ''} ${Version.build}`);
     neighbours.Reporter?.log(ReportEvent.loginGame);
     this.loginGameCb?.exep([reply]);
     this.loginGameCb = null;

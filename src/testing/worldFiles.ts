@@ -5,10 +5,14 @@ import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
 import { tables } from '#server/tables';
 import { encodeArchive } from '#tools/world/archive';
-import type { Groups } from '../../content/types.ts';
+import type { Groups, Skeleton } from '../../content/types.ts';
 import { worldTexts } from './texts.ts';
 
 const groups = import.meta.glob<{ default: Groups }>('../../content/groups/*.ts', { eager: true });
+/** Those that come as loose files, by their folders: the interface's, and effects. */
+const skeletons = import.meta.glob<{ default: Skeleton[] }>('../../content/skeletons/{ui,effect}/*.ts', {
+  eager: true,
+});
 const FILES = join(import.meta.dirname, '../../content/files');
 
 /**
@@ -32,6 +36,19 @@ export class WorldFiles {
     for (const file of readdirSync(FILES, { recursive: true, encoding: 'utf8' })) {
       if (/\.(json|txt)$/.test(file))
         add(file, readFileSync(join(FILES, file)), file.endsWith('txt') ? 'text' : 'json');
+    }
+    for (const [file, { default: list }] of Object.entries(skeletons)) {
+      for (const { data, sprites } of list) {
+        const base = `assets/dragon/${file.split('/').at(-2)}/${data.name}`;
+        const SubTexture = Object.keys(sprites).map(name => ({ name, x: 0, y: 0, width: 1, height: 1 }));
+        add(`${base}_ske.json`, data, 'json');
+        add(
+          `${base}_tex.json`,
+          { name: data.name, imagePath: `${data.name}_tex.png`, width: 1, height: 1, SubTexture },
+          'json',
+        );
+        add(`${base}_tex.png`, EMPTY, 'image');
+      }
     }
     const known = new Set(list.resources.map(resource => resource.name));
     for (const name of new Set(Object.values(list.groups).flat())) {
@@ -58,7 +75,8 @@ export class WorldFiles {
 }
 
 function toBytes(content: string | object): Bytes {
-  return typeof content === 'string' ? new TextEncoder().encode(content) : (content as Bytes);
+  if (content instanceof Uint8Array) return content as Bytes;
+  return new TextEncoder().encode(typeof content === 'string' ? content : JSON.stringify(content));
 }
 
 /** As much of a PNG picture as says that it measures 1 x 1. */

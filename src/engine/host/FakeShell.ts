@@ -6,7 +6,7 @@ export interface FakeShellData {
   vars: object;
   version: object;
   /** What the account login gives. */
-  login: { openid: string };
+  login: { openid: string; account?: string };
 }
 
 /** Stands in for the app: grants everything, pays nothing, and answers with the next tick. */

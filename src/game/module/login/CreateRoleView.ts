@@ -126,7 +126,7 @@ export class CreateRoleView extends BaseUxView {
       App.getModel('LoginModel').bCreateStep = false;
       App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = true;
     }
-    Tween.get(this)
+    Tween.get<BaseUxView>(this)
       .to({ alpha: 0 }, 300)
       .call(() => this.closeSelf());
   }

@@ -38,7 +38,7 @@ function takeLogin(reply: PhpLoginReply): boolean {
   const told = TAKEN.filter(name => reply[name] !== undefined && reply[name] !== null);
   Object.assign(AppVars, { pwd: reply.spverify }, Object.fromEntries(told.map(name => [name, reply[name]])));
   if (reply.headTextureSevPath) AppVars.headTextureSevPath = reply.headTextureSevPath;
-  console.log(`version ${AppVars.version} ${Version.build}`);
+  console.log(`version ${AppVars.version ?? ''} ${Version.build}`);
   Reporter.log(ClientReportDataType.loginGame);
   return true;
 }

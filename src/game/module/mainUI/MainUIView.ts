@@ -1,45 +1,246 @@
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { DressUpEvents } from '#common/events/DressUpEvents';
+import { AchieveEvents } from '#common/events/AchieveEvents';
+import { BagEvents } from '#common/events/BagEvents';
+import { BusinessEvents } from '#common/events/BusinessEvents';
+import { ChatEvents } from '#common/events/ChatEvents';
+import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
+import { FriendEvents } from '#common/events/FriendEvents';
+import { QuestEvents } from '#common/events/QuestEvents';
+import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
+import { SettingEvents } from '#common/events/SettingEvents';
+import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { ViewConf } from '#common/ViewConf';
+import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import { BaseUxView } from '#core/BaseUxView';
-import { updateAvatarDbData } from '#core/utils/dressing';
-import type { Group, Parts } from '#engine';
+import { CallFunc } from '#core/CallFunc';
+import { RoleAttrConst } from '#core/RoleAttrConst';
+import { SettingKey } from '#core/SettingKey';
+import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
+import type { ViewMgr } from '#core/ViewMgr';
+import { callLater } from '#core/wrappers';
+import { type DisplayObject, Ev, type Group, type Parts } from '#engine';
+import { ActivityList } from './ActivityList.ts';
+import { ChatEntry } from './ChatEntry.ts';
+import type { CityPanel } from './CityPanel.ts';
+import type { ClosetPanel } from './ClosetPanel.ts';
+import { FunColumn } from './FunColumn.ts';
+import { GoalEntry } from './GoalEntry.ts';
+import { Income } from './Income.ts';
+import { showMoney } from './money.ts';
+import { listenTo } from './redPoints.ts';
+import { CITY, HOME, type Scene, START, sceneInfo, sceneNews } from './scenes.ts';
+import { initTips } from './startPopups.ts';
+
+/** From her wish to dress until her room is there for sure. */
+const ROOM_WAIT = 101;
 
 export interface MainUIView extends Parts<'MainUIViewSkin'> {}
-/** The main screen: the player at home. */
+
+/**
+ * The main screen: it stays from entering the game until leaving it, over the player's home and over the city, and leads
+ * everywhere. Windows that take its place hide its groups, and give them back when they close.
+ */
 export class MainUIView extends BaseUxView {
-  /** The loading screen shows it when it is complete. */
+  /** The loading screen shows it when everything is there. */
   override bHideDefault = true;
-  private readonly outfit = new AvatarDBData();
+
+  private readonly activities: ActivityList;
+  private readonly column: FunColumn;
+  private readonly chat: ChatEntry;
+  private readonly goal: GoalEntry;
+  private readonly incomes: readonly Income[];
 
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'MainUIViewSkin';
     this.touchEnabled = false;
+    this.viewStack.removeForDelay();
+    this.activities = new ActivityList(this.eVidList);
+    this.column = new FunColumn(this);
+    this.chat = new ChatEntry(this);
+    this.goal = new GoalEntry(this);
+    this.incomes = [
+      new Income(AttrEnum.goldCoin, this.grpGoldSpeed, this.labGoldCoinSpeed, this.labGoldCoinMax),
+      new Income(AttrEnum.starCoin, this.grpStarSpeed, this.labStarCoinSpeed, this.labStarCoinMax),
+    ];
   }
+
+  // ---- the scenes
+
+  override open(scene: Scene = START): void {
+    super.open();
+    this.changeViewStack(scene);
+  }
+
+  goHome(): void {
+    this.changeViewStack(HOME);
+  }
+
+  gotoCity(): void {
+    this.changeViewStack(CITY);
+  }
+
+  /** The dress-up screen over her home. When she leaves it, the callback runs, and she is back where she began. */
+  gotoDress(callback?: CallFunc): void {
+    this.goHome();
+    this.getClosetPanel().hideMenu();
+    const back = () => {
+      this.getClosetPanel().showMenu();
+      callback?.exe();
+      this.changeViewStack(START);
+    };
+    App.ViewMgr.open(ViewConf.DressUpView, null, new CallFunc(back, this));
+    App.TimerMgr.doTimer(ROOM_WAIT, 1, this.showRoom, this);
+  }
+
+  private showRoom(): void {
+    const { ViewMgr, LayerManager } = App;
+    LayerManager.UI_MAIN.visible = LayerManager.GAME_SCENE.visible = true;
+    const { key } = ViewConf.ClothesWallSceneView;
+    const room = ViewMgr.getView(key) ?? ViewMgr.open(ViewConf.ClothesWallSceneView);
+    room?.setVisible(true);
+  }
+
+  getViewStackIdx(): number {
+    return this.viewStack.selectedIndex;
+  }
+
+  getClosetPanel(): ClosetPanel {
+    return this.viewStack.getElementAt(HOME) as ClosetPanel;
+  }
+
+  getCityPanel(): CityPanel {
+    return this.viewStack.getElementAt(CITY) as CityPanel;
+  }
+
+  private changeViewStack(scene: Scene): void {
+    this.viewStack.open(scene);
+    const { btnIcon, text } = sceneInfo[scene];
+    this.btnIcon.source = btnIcon;
+    this.imgText.source = text;
+    // The tutorial points at it by this name.
+    this.btnChangeScene.name = `btnChangeScene_${scene}`;
+    this.grpGoldCoinSpeed.visible = this.grpStarCoinSpeed.visible = scene === CITY;
+    this.showDayOrNightBtn(GameWinManager.getIsOpen(SystemInfo.DAY_OR_NIGHT, false));
+    this.updataChangeSceneRed();
+  }
+
+  private onChangeScene(): void {
+    this.changeViewStack(sceneInfo[this.getViewStackIdx() as Scene].toIdx);
+  }
+
+  @callLater(5)
+  private updataChangeSceneRed(): void {
+    RedPointUtils.showRedPoint2(this.btnChangeScene, sceneInfo[this.getViewStackIdx() as Scene].isRed());
+  }
+
+  showDayOrNightBtn(show: boolean): void {
+    this.btnDayOrNight.visible = show && this.getViewStackIdx() === CITY;
+  }
+
+  // ---- its groups, which windows hide and give back
+
+  hideChangeSceneBtn(hide: boolean): void {
+    for (const group of [this.vidLeft, this.grpLeft, this.grpRight, this.grpUp]) group.visible = !hide;
+    this.chat.updataChatBtn();
+    this.updataGrmbBtn(null, hide);
+  }
+
+  showTopGrp(show: boolean): void {
+    this.grpUp.visible = show;
+  }
+
+  removeRightFunBtns(): void {
+    this.column.clear();
+  }
+
+  /** With the systems that have opened or closed. */
+  updateRightFunBtns(systems?: readonly OpenedSystem[]): void {
+    if (Array.isArray(systems) && systems.some(({ sysId }) => sysId === SystemInfo.GRMB)) this.updataGrmbBtn();
+    this.updateRightFunBtnsNow();
+  }
+
+  @callLater(1)
+  private updateRightFunBtnsNow(): void {
+    this.column.build();
+    this.chat.updataChatBtn();
+    this.updataLeftList();
+  }
+
+  @callLater(1)
+  updateRightFunBtnsLayout(): void {
+    this.column.layOut();
+  }
+
+  crateSubGroup(group: string): void {
+    this.column.unfold(group);
+  }
+
+  bShowSubGroup(): boolean {
+    return this.subBtnGroup.visible && this.subBtnGroup.children.length > 0;
+  }
+
+  hideSubGroup(): void {
+    this.column.fold();
+  }
+
+  /** Activities that have ended go only with `fade`. Models call it with their news. */
+  updataLeftList(fade?: unknown): void {
+    if (fade === true || fade === 1) this.activities.updateWithFade();
+    else this.activities.update();
+  }
+
+  @callLater(1)
+  private updataGrmbBtn(finished?: { id: number } | null, hide?: boolean): void {
+    this.goal.update(finished, hide);
+  }
+
+  // ---- coming to the top, and the popups that wait for that
+
+  override setToTop(manager: ViewMgr): void {
+    super.setToTop(manager);
+    const panel = this.viewStack.selectedChild as ClosetPanel | CityPanel | null;
+    if (this.getViewStackIdx() === CITY) {
+      const city = this.getCityPanel();
+      city.visible = true;
+      if (city.gameScene && !city.gameScene.visible) city.gameScene.setVisible(true);
+    }
+    // Whoever has hidden the menu may have been closed without a word.
+    if (panel?.isMenuHidden && manager.showMainUIOnly()) panel.showMenu();
+    initTips();
+  }
+
+  endPopUpView(): void {
+    NewGuideMgr.checkCacheSys();
+  }
+
+  // ---- its parts
 
   protected override initUI(): void {
     super.initUI();
-    const idle = { autoPlayEffect: 'idle', loopTime: 0 };
-    this.outfit.initData({ dbName: 'body', dbType: 1, autoClean: false, bCanClick: false, ...idle });
-    // A new player has no outfit before she has a name.
-    App.TimerMgr.doTimer(100, 0, this.lookForOutfit, this);
+    this.viewStack.addBack();
+    this.grpCustomer.visible = this.grpGrmb.visible = false;
+    addButtonShader(this.btnChangeScene);
+    addButtonClickSound(this.grpGrmb);
+    showMoney(this.moneyTopBar);
+    const { ViewMgr } = App;
+    const taps: [DisplayObject, () => void][] = [
+      [this.btnChangeScene, this.onChangeScene],
+      [this.grpGoldCoinSpeed, () => ViewMgr.open(ViewConf.NewBusinessCapacityTipsView, [1])],
+      [this.grpStarCoinSpeed, () => ViewMgr.open(ViewConf.NewBusinessCapacityTipsView, [2])],
+      [this.btnDayOrNight, () => ViewMgr.open(ViewConf.DayOrNightSettingView, [App.DayOrNightMgr.dayOrNightSetting])],
+      [this.roleHeadCom, () => ViewMgr.open(ViewConf.RoleInfoPanel)],
+      [this.btnChat, () => this.chat.onChatTouch()],
+      [this.grpChatNewMsg, () => this.chat.onChatNewMsgTouch()],
+      [this.grpGrmb, () => GameWinManager.setWinID(SystemInfo.GRMB)],
+    ];
+    for (const [part, act] of taps) this.addTouchEvent(part, act);
+    this.addEvent(Ev.ITEM_TAP, this.eVidList, this.activities.onClickListBtn);
+    this.updateRightFunBtns();
+    initTips();
   }
-
-  private lookForOutfit(): void {
-    const model = App.getModel('DressUpModel');
-    if (!model.data) return;
-    App.TimerMgr.remove(this.lookForOutfit, this);
-    this.dress();
-    this.grpAvatar.addChild(new AvatarDBEffect(this.outfit));
-    for (const event of [DressUpEvents.SUIT_ID_CHANGED, DressUpEvents.SUIT_DATA_CHANGED]) {
-      model.addEventListen(event, this.dress, this);
-    }
-  }
-
-  private dress(): void {
-    const model = App.getModel('DressUpModel');
-    updateAvatarDbData(this.outfit, model.getSuitClothes(model.data!.suitId));
-  }
-}

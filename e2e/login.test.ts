@@ -1,0 +1,40 @@
+import { afterAll, beforeAll, expect, test } from 'vitest';
+import { GameInBrowser } from './game/openGame.ts';
+
+let game: GameInBrowser;
+beforeAll(async () => {
+  game = await GameInBrowser.start();
+});
+afterAll(() => game?.close());
+
+test('somebody who has played agrees, picks her server and comes home', async () => {
+  const phone = await game.open();
+  await phone.type('LoginView', 'inputAccount', 'played');
+  await phone.tap('LoginView', 'btnServer');
+  await phone.tap('LoginServerTipsView', 'listRecent');
+  await phone.tap('LoginView', 'btnStart');
+  await phone.tap('UserAgreementView', 'btnOk');
+  await phone.comesHome();
+  phone.check();
+});
+
+test('a new player gives herself a name and comes home', async () => {
+  const phone = await game.open();
+  await phone.type('LoginView', 'inputAccount', 'new');
+  await phone.tap('LoginView', 'btnGou');
+  await phone.tap('LoginView', 'btnStart');
+  await phone.tap('CreateRoleView', 'btnCreate');
+  await phone.comesHome();
+  expect(game.server.game.store.ofAccount('new')).toHaveLength(1);
+  phone.check();
+});
+
+test('in the shell the account kit knows her', async () => {
+  const phone = await game.open({ query: '?shell=played-in-shell' });
+  await phone.tap('UserAgreementView', 'btnOk');
+  await phone.tap('LoginView', 'btnStart');
+  await phone.comesHome();
+  await phone.page.evaluate(() => onNativeShell('onSdkLogout', ''));
+  await phone.sees('LoginView');
+  phone.check();
+});

@@ -1,0 +1,249 @@
+import { afterEach, describe, expect, it, vi } from 'vitest';
+import { App } from '#core/App';
+import { SceneConsts } from '#core/SceneConsts';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
+import { TurnAreaLoadingCom } from '../../../common/loading/TurnAreaLoadingCom.ts';
+import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
+import { ServerLine } from '../../../testing/ServerLine.ts';
+import { WholeGame } from '../../../testing/wholeGame.ts';
+import type { LoadingView } from '../loading/LoadingView.ts';
+import type { CreateRoleView } from './CreateRoleView.ts';
+import type { LoginView } from './LoginView.ts';
+import type { UserAgreementView } from './UserAgreementView.ts';
+
+let game: WholeGame;
+afterEach(() => {
+  game.end();
+  App.Socket.setIsNeedReconnect(false);
+});
+
+/** As far as the login screen, with a name typed and the agreements accepted. */
+async function comeIn(account: string, vars?: object): Promise<LoginView> {
+  game = WholeGame.start(vars);
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter(account);
+  game.tap(login.btnGou);
+  return login;
+}
+
+async function start(account: string): Promise<void> {
+  const { btnStart } = await comeIn(account);
+  game.tap(btnStart);
+}
+
+/** The main screen shows, with nothing before it, and the server knows who is there. */
+const isHome = () =>
+  Boolean(game.window('MainUIView')?.isShow()) &&
+  !game.window('LoadingView') &&
+  game.server.player(App.getModel('RoleModel').attrValue(1000) ?? 0) !== undefined;
+/** The start button takes a second tap after three seconds. */
+const PAUSE = 3000;
+
+describe('the way into the game', () => {
+  it('leads somebody who has played home, and remembers what she has accepted', async () => {
+    game = WholeGame.start();
+    const login = await game.sees<LoginView>('LoginView');
+    login.inputAccount.enter('played');
+    game.tap(login.btnStart);
+    game.tap((await game.sees<UserAgreementView>('UserAgreementView')).btnOk);
+    await game.until(isHome);
+    expect([App.getModel('RoleModel').attrValue(1001), App.SceneMgr.getCurrScene()]).toEqual([
+      '林小满',
+      SceneConsts.Main,
+    ]);
+
+    App.Session.reLogin();
+    const again = await game.sees<LoginView>('LoginView');
+    expect([again.btnGou.selected, again.inputAccount.text]).toEqual([true, 'played']);
+    game.tap(again.btnGou);
+    game.tap((await game.sees<CommonTipsView>('CommonTipsView')).eOneBtn);
+    expect(again.btnGou.selected).toBe(true);
+    game.tap(again.btnGou);
+    game.tap((await game.sees<CommonTipsView>('CommonTipsView')).eTwoBtn);
+    game.tap(again.btnStart);
+    expect(game.toasts).toEqual(['您需要接受用户协议和隐私保密协议才可以进行游戏哦']);
+    again.inputAccount.enter('somebody else');
+    game.pass(PAUSE);
+    game.tap(again.btnStart);
+    expect(game.window('UserAgreementView')).not.toBe(null);
+  });
+
+  it('lets a new player give herself a name, and another one when that is taken', async () => {
+    await start('new');
+    const create = await game.sees<CreateRoleView>('CreateRoleView');
+    expect(App.getModel('LoginModel').bCreateStep).toBe(true);
+    await game.until(() => create.btnCreate.visible);
+    // Her first second belongs to the tag that swings in.
+    game.pass(1000);
+    const { text } = create.inputName;
+    create.inputName.enter('');
+    game.tap(create.btnCreate);
+    create.inputName.enter('苏晚');
+    game.tap(create.btnCreate);
+    expect(game.toasts).toEqual(['输入名字后才可创建角色', '角色名称重复']);
+    game.tap(create.btnRefresh);
+    expect([text.length, create.inputName.text.length]).toEqual([3, 3]);
+    game.tap(create.btnCreate);
+    await game.until(isHome);
+    game.pass(400);
+    const { UI_MAIN, GAME_SCENE } = App.LayerManager;
+    expect([game.window('CreateRoleView'), UI_MAIN.visible, GAME_SCENE.visible]).toEqual([null, true, true]);
+    expect(App.getModel('RoleModel').attrValue(1001)).toBe(create.inputName.text);
+  });
+
+  it('takes one tap for two when they follow each other closely', async () => {
+    const login = await comeIn('');
+    const count = (ms: number) => {
+      game.pass(ms);
+      game.tap(login.btnStart);
+      return game.toasts.length;
+    };
+    // Each tap takes a tenth of a second.
+    expect([count(0), count(900), count(2400), count(0)]).toEqual([1, 1, 2, 3]);
+    expect(new Set(game.toasts)).toEqual(new Set(['账号不能为空']));
+  });
+
+  it('asks nobody for an account whom the page knows', async () => {
+    game = WholeGame.start({ user: 'played7' });
+    const login = await game.sees<LoginView>('LoginView');
+    expect(login.grpAccount.visible).toBe(false);
+    game.tap((await game.sees<UserAgreementView>('UserAgreementView')).btnOk);
+    game.tap(login.btnStart);
+    await game.until(isHome);
+  });
+});
+
+describe('who isn’t let in is told why, and may try again', () => {
+  it.each([
+    ['closed', '服务器停机维护中'],
+    ['repair', '服务器维护中'],
+    ['banned', '该账号已冻结'],
+    ['wrong', '账号或密码错误'],
+    ['crowded', '服务器忙'],
+  ])('%s: %s', async (account, text) => {
+    const login = await comeIn(account);
+    game.tap(login.btnStart);
+    await game.until(() => game.toasts.length > 0);
+    expect(game.toasts).toEqual([text]);
+    login.inputAccount.enter('played');
+    game.pass(PAUSE);
+    game.tap(login.btnStart);
+    await game.until(isHome);
+  });
+
+  it('without a network for the web back end, or for the game', async () => {
+    const login = await comeIn('played');
+    const web = globalThis.fetch;
+    vi.stubGlobal('fetch', async () => {
+      throw new Error('no network');
+    });
+    game.tap(login.btnStart);
+    await game.until(() => game.toasts.length > 0);
+    vi.stubGlobal('fetch', web);
+    const server = ServerLine.game;
+    ServerLine.game = null;
+    game.pass(PAUSE);
+    game.tap(login.btnStart);
+    await game.until(() => game.toasts.length > 1);
+    expect(game.toasts).toEqual(['网络连接失败，请检查网络后重试', '连接服务器失败，请检查网络后重试']);
+    ServerLine.game = server;
+    game.tap(login.btnStart);
+    await game.until(isHome);
+  });
+});
+
+describe('a connection that breaks off', () => {
+  /** Once, when the client asks that. */
+  function breakAt(moment: ProtoMapEntry): { broken: boolean } {
+    const state = { broken: false };
+    const host = ServerLine.game!;
+    ServerLine.game = {
+      connect(link) {
+        const visitor = host.connect(link);
+        return {
+          receive(entry, body) {
+            if (state.broken || entry.id !== moment.id) return visitor.receive(entry, body);
+            state.broken = true;
+            link.close();
+          },
+          replied: entry => visitor.replied(entry),
+          close: () => visitor.close(),
+        };
+      },
+    };
+    return state;
+  }
+
+  /** She taps whatever there is to tap; while the client tries by itself there is nothing. */
+  function goOn(): void {
+    if (App.StageUtils.getStage().children.some(child => child instanceof TurnAreaLoadingCom)) return;
+    const loading = game.window<LoadingView>('LoadingView');
+    const lost = game.window<CommonTipsView>('NetConnectTipsView');
+    const login = game.window<LoginView>('LoginView');
+    if (loading?.grpRetry.visible) game.tap(loading.btnRetry);
+    else if (lost && !loading) game.tap(lost.eThreeBtn);
+    else if (login) game.tap(login.btnStart);
+  }
+
+  it.each([
+    ['the password is checked', ProtoMap.loginCheckPwd],
+    ['the roles are asked for', ProtoMap.loginActorList],
+    ['she enters', ProtoMap.loginEnterGame],
+    ['the game has begun', ProtoMap.commCClientData],
+  ])('while %s leads home in the end, whether the client connects anew by itself or not', async (_, moment) => {
+    for (const anew of [false, true]) {
+      const login = await comeIn('played');
+      App.Socket.setIsNeedReconnect(anew);
+      const state = breakAt(moment);
+      game.tap(login.btnStart);
+      await game.until(() => state.broken);
+      for (let i = 0; i < 20 && !isHome(); i++) {
+        await game.webAnswers();
+        game.pass(1000);
+        goOn();
+      }
+      await game.until(isHome);
+      game.end();
+    }
+  });
+
+  it('at home is told, and ends at the login screen', async () => {
+    await start('played');
+    await game.until(isHome);
+    game.server.player(App.getModel('RoleModel').attrValue(1000)!)!.link.close();
+    const lost = await game.sees<CommonTipsView>('NetConnectTipsView');
+    expect(lost.eTips.text).toBe('服务器连接已断开');
+    game.tap(lost.eThreeBtn);
+    await game.sees('LoginView');
+  });
+
+  it('and a server that then refuses her don’t leave her in a game that has ended', async () => {
+    await start('played');
+    await game.until(isHome);
+    App.Socket.setIsNeedReconnect(true);
+    AppVars.pwd = 'old';
+    game.server.player(App.getModel('RoleModel').attrValue(1000)!)!.link.close();
+    game.tap((await game.sees<CommonTipsView>('NetConnectTipsView')).eThreeBtn);
+    await game.sees('LoginView');
+    expect(game.toasts).toEqual(['账号或密码错误']);
+  });
+});
+
+it('no token comes to the console, into storage or into a report', async () => {
+  const { btnStart } = await comeIn('played', { dbg: true });
+  const said: unknown[] = [];
+  for (const method of ['log', 'warn', 'error', 'info'] as const) {
+    vi.spyOn(console, method).mockImplementation((...values) => void said.push(...values));
+  }
+  const stored = vi.fn();
+  vi.stubGlobal('localStorage', { getItem: () => null, setItem: stored, removeItem() {} });
+  const web = vi.spyOn(globalThis, 'fetch');
+  game.tap(btnStart);
+  await game.until(isHome);
+  const { pwd } = AppVars;
+  const reports = web.mock.calls.map(([url]) => String(url)).filter(url => url.includes('counter='));
+  expect(reports.length).toBeGreaterThan(1);
+  expect(pwd).toHaveLength(32);
+  expect(JSON.stringify([said, reports, stored.mock.calls])).not.toContain(pwd);
+});

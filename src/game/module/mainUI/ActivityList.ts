@@ -1,0 +1,42 @@
+import type { EntryConf } from '#config/rows/MainuiConf';
+import { UIOperationConfHelp } from '#config/UIOperationConfHelp';
+import { UxUtils } from '#core/UxUtils';
+import { Collection, type List } from '#engine';
+import type { AidCity1 } from './AidCity1.ts';
+
+/** Its number in the table of entries. */
+const COLUMN = 2;
+
+/** The activities at the left of the main screen. One that has ended stays until the player can see it go. */
+export class ActivityList {
+  readonly listDataProvider = new Collection<EntryConf>();
+  /** Of the rows that are asked to go: an earlier question doesn't count any more. */
+  private asked = 0;
+
+  constructor(private readonly list: List) {
+    list.collection = this.listDataProvider;
+  }
+
+  update(): void {
+    const rows = entries();
+    if (rows.length >= this.listDataProvider.length) UxUtils.replaceAC(this.listDataProvider, rows);
+  }
+
+  /** Those that have ended fade; when the last has, the others close up. */
+  updateWithFade(): void {
+    const question = ++this.asked;
+    const rows = [...this.list.madeRows] as unknown as AidCity1[];
+    let waiting = rows.length;
+    const refresh = () => UxUtils.replaceAC(this.listDataProvider, entries());
+    if (!waiting) return void refresh();
+    for (const row of rows) {
+      row.setCloseAnim(() => {
+        if (--waiting === 0 && question === this.asked) refresh();
+      });
+    }
+  }
+}
+
+function entries(): EntryConf[] {
+  return UIOperationConfHelp.getMainuiConfs()[COLUMN] ?? [];
+}

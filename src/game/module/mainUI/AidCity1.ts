@@ -1,0 +1,50 @@
+import type { EntryConf } from '#config/rows/MainuiConf';
+import { RES_DIS_SYS_BTN } from '#core/res/directories';
+import type { Group, Image, Label } from '#engine';
+import { AidCity } from './AidCity.ts';
+import { GiftCountdown } from './GiftCountdown.ts';
+
+/** Those whose names have two characters. */
+const SHORT = ['icon_sc', 'icon_yuek'];
+const GIFTS = 'TimeLimitGiftTipsView';
+
+export interface AidCity1 {
+  /** The ground of the name, and that of a locked one. */
+  imgTextDi: Image;
+  imgTextDi2: Image;
+  grpTime: Group;
+  labTime: Label;
+}
+
+/** An entry at the left of the main screen: an activity, most of which come and go. */
+export class AidCity1 extends AidCity {
+  private readonly countdown = new GiftCountdown(this);
+
+  protected override get ownSkin(): string {
+    return 'AidCity1Skin';
+  }
+
+  protected override dataChanged(): void {
+    super.dataChanged();
+    if (this.visible && this._data?.entrance[0] === GIFTS) this.countdown.start();
+  }
+
+  /** The edition that lives on adverts sells no gifts. */
+  protected override isShown(row: EntryConf): boolean {
+    return super.isShown(row) && !(AppVars.isAd && row.entrance[0] === GIFTS);
+  }
+
+  protected override showPictures(row: EntryConf): void {
+    super.showPictures(row);
+    const width = SHORT.includes(row.showIcon) ? 1 : 2;
+    this.imgText.source = `${RES_DIS_SYS_BTN}wb_${row.showIcon}.png`;
+    this.imgTextDi.source = `mainUI_json.icon_bg_0${width}`;
+    this.imgTextDi2.visible = this.isPreviewed;
+    if (this.isPreviewed) this.imgTextDi2.source = `mainUI_json.icon_bgdisable_0${width}`;
+  }
+
+  override removeAllListener(): void {
+    super.removeAllListener();
+    this.countdown.stop();
+  }
+}

@@ -1,0 +1,22 @@
+import { ViewConf } from '#common/ViewConf';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { SystemInfo } from '#config/SystemInfo';
+import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
+
+/** What waits for the player when she comes: her shops' earnings, the day's reward for coming, then all awards. */
+export function initTips(): void {
+  const earnings = App.getModel('OfflineIncomModel');
+  if (earnings.isOpen) {
+    earnings.isOpen = false;
+    App.ViewMgr.open(ViewConf.OfflineIconView, null, new CallFunc(openDailyReward, earnings));
+  } else openDailyReward();
+  App.RewardPopupViewCtrl.popupView();
+}
+
+function openDailyReward(): void {
+  const rewards = App.getModel('BeginnerLoginModel');
+  if (!rewards.isOpen) return;
+  rewards.isOpen = false;
+  GameWinManager.setWinID(SystemInfo.BEGINNER_LOGIN);
+}
