@@ -55,6 +55,18 @@ queue.add = load => {
   add({ priority: load.priority, run: done => load.run(done), end });
 };
 
+/** Time stands still while files are on their way, or what is loading would be given up. */
+let reading = 0;
+const { readFile } = resources;
+resources.readFile = async url => {
+  reading++;
+  try {
+    return await readFile(url);
+  } finally {
+    reading--;
+  }
+};
+
 /** The default exports of all files together. One broken file keeps nobody from looking at the others. */
 async function loadAll<T extends object>(files: Record<string, () => Promise<unknown>>): Promise<T> {
   const loaded = Object.entries(files).map(([file, load]) =>
@@ -72,11 +84,14 @@ function isDressing(object: DisplayObject): boolean {
 /** Lets time pass without painting. What has to be loaded first gets its whole time afterwards. */
 async function settle(ms: number): Promise<void> {
   const patience = Date.now() + 5000;
+  const others = () => new Promise(done => setTimeout(done));
+  // Skeletons begin to load by themselves, a moment after they were made.
+  await others();
   const isWaiting = () => (loading > 0 || isDressing(stage)) && Date.now() < patience;
   for (let left = ms; left > 0 || isWaiting(); ) {
     clock.step(16);
     stage.validate();
-    if (isWaiting()) await new Promise(done => setTimeout(done));
+    if (isWaiting()) await others();
     else left -= 16;
   }
   frame(0);
@@ -113,6 +128,9 @@ async function logIn(): Promise<void> {
   App.Http.initServer(AppVars.phpUrl!);
   App.getCtrl('LoginCtrl').connectLoginServer();
   const patience = Date.now() + 5000;
+  const others = () => new Promise(done => setTimeout(done));
+  // Skeletons begin to load by themselves, a moment after they were made.
+  await others();
   while (!App.getModel('RoleModel').attrValue(1000)) {
     if (Date.now() > patience) throw new Error('The login failed');
     clock.step(16);

@@ -26,6 +26,8 @@ export class MoneyComData {
 /** The amount has this size, unless it is too long for its room. */
 const SIZE = 22;
 const ROOM = 105;
+/** What the icon and the "+" take. */
+const BESIDE = 87;
 
 export interface MoneyCom extends Parts<'MoneyComSkin'> {}
 
@@ -87,7 +89,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   private showIcon(source: string): void {
     const { attrEnum, itemId } = this._data ?? {};
     // Pictures of items fill more of their square.
-    this.imgMoneyIcon.width = this.imgMoneyIcon.height = itemId && !attrEnum ? 35 : 46;
+    this.imgMoneyIcon.width = this.imgMoneyIcon.height = itemId && !attrEnum ? 35 : 42;
     if (this.imgMoneyIcon.source !== source) this.imgMoneyIcon.source = source;
   }
 
@@ -108,7 +110,8 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     // The rolling number still shows the one before.
     this.labText.size = SIZE;
     this.labText.text = text;
-    const size = Math.min(Math.floor((ROOM / this.labText.textWidth) * SIZE * 10) / 10, SIZE);
+    const room = Math.min(ROOM, this.width - BESIDE);
+    const size = Math.min(Math.floor((room / this.labText.textWidth) * SIZE * 10) / 10, SIZE);
     this.labText.size = this.labRunNum.labText.size = size;
     this.labText.visible = !rolls;
     this.labRunNum.visible = rolls;

@@ -16,12 +16,16 @@ import { addMoney, explainMoney } from './moneyActions.ts';
 /** Told by `AchieveModel` when the player's incomes have another measure. */
 const ACTOR_UPDATA_MAXPT = 'ACTOR_UPDATA_MAXPT';
 
+/** The screen has room for four of the narrow cells. */
+const [WIDE, NARROW] = [196, 174];
+
 /** The bar's cells, whose "+" it hears. */
 export class MoneyList extends List {
   onAdd: ((index: number) => void) | null = null;
 
   protected override bindRow(row: Row, index: number): void {
     (row as MoneyCom).bindAddBtnCb(i => this.onAdd?.(i), this);
+    row.width = this.rowCount > 3 ? NARROW : WIDE;
     super.bindRow(row, index);
   }
 }

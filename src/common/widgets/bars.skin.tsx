@@ -12,7 +12,7 @@ function Bar({ text }: { text: boolean }) {
         id="labelDisplay"
         size={bind('labelSize')}
         textColor={bind('labelColor')}
-        stroke={3}
+        stroke={2}
         strokeColor={color.plum[700]}
         horizontalCenter={0}
         verticalCenter={-2}

@@ -24,17 +24,17 @@ skin(
       id="progress"
       class="ProgressBarEx"
       skinName="MoneyBarSkin"
-      left={50}
-      right={46}
+      left={48}
+      right={44}
       top={56}
       slideDuration={0}
       visible={false}
     />
-    <group left={3} width={46} height={46} verticalCenter={0}>
+    <group left={2} width={42} height={46} verticalCenter={0}>
       <image id="imgMoneyIcon" horizontalCenter={0} verticalCenter={0} />
     </group>
-    <label id="labText" style="label" bold right={48} verticalCenter={-1} />
-    <component id="labRunNum" class="RunNumberLab" right={48} verticalCenter={-1} width={88} visible={false} />
+    <label id="labText" style="label" bold right={44} verticalCenter={-1} />
+    <component id="labRunNum" class="RunNumberLab" right={44} verticalCenter={-1} width={88} visible={false} />
     <image id="clipPro" source="kit_json.capsule_full" left={4} right={4} verticalCenter={0} visible={false} />
     <button id="btnAdd" skinName="MoneyAddSkin" right={0} top={0} />
   </skin>,
@@ -43,7 +43,7 @@ skin(
 skin(
   'MoneyAddSkin',
   <skin width={52} height={80} states={['up', 'down', 'disabled']}>
-    <image source="kit_json.plus" right={11} verticalCenter={0} />
+    <image source="kit_json.plus" right={8} verticalCenter={0} />
   </skin>,
 );
 

@@ -99,11 +99,19 @@ export default {
       <Sample name="diamonds">
         <component id="diamonds" class="MoneyTopBar" />
       </Sample>
+      <Sample name="as many as there is room for">
+        <component id="many" class="MoneyTopBar" />
+      </Sample>
       <Sample name="an item, and a cell of the window's own">
         <component id="other" class="MoneyTopBar" />
       </Sample>
     </Samples>,
-    ({ coins, diamonds, other }) => {
+    ({ coins, diamonds, many, other }) => {
+      const all = [AttrEnum.redDiamond, AttrEnum.diamond, AttrEnum.starCoin, AttrEnum.goldCoin];
+      many!.setShow(
+        all.map(attrEnum => ({ attrEnum })),
+        true,
+      );
       coins!.setShow([{ attrEnum: AttrEnum.goldCoin }, { attrEnum: AttrEnum.starCoin }], true);
       diamonds!.setShow([{ attrEnum: AttrEnum.diamond, bRunNum: true }, { attrEnum: AttrEnum.redDiamond }], true);
       other!.setShow([{ itemId: 1015 }, { specialMoneyUrl: 'kit_json.emblem_energy', count: '3600秒' }], true);
