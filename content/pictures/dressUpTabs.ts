@@ -86,5 +86,5 @@ export default {
     ]),
   ),
   /** Beneath the row of tabs: clothes that are scrolled there fade into the sheet. */
-  [`${FOLDER}/mask_zb.png`]: drawing(720, 20, rect(0, 0, 720, 20, 0, lin([SHEET, [SHEET, 1, 0]]))),
+  [`${FOLDER}/mask_zb.png`]: drawing(720, 16, rect(0, 0, 720, 16, 0, lin([SHEET, [SHEET, 1, 0]]))),
 } satisfies Pictures;

@@ -42,13 +42,20 @@ export abstract class ClosetTile<T> extends BaseItemRender<T> {
   protected showGray(on: boolean): void {
     if (on === this.isGray) return;
     this.isGray = on;
-    ShaderUtil.setGray(this, on);
+    ShaderUtil.setGray(this, on, ShaderUtil.GRAY_BTN_FILTERS);
+    this.alpha = on ? 0.5 : 1;
   }
 
   override destroy(): void {
     Tween.removeTweens(this.pressed);
     super.destroy();
   }
+}
+
+/** Another piece's picture doesn't stay until this one has been loaded. */
+export function showPicture(image: Image, source: string): void {
+  if (image.source !== source) image.source = '';
+  image.source = source;
 }
 
 /** A drawer of the closet: its sign and name, how much of it she wears, and whether there is anything new in it. */

@@ -4,16 +4,10 @@ import { EmptyState } from '../skins/panels.tsx';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Above the pages stands the row of tabs. */
 const PAGE = { left: 0, right: 0, top: 126, bottom: 0 };
-const SIDE = { paddingLeft: 24, paddingRight: 24, paddingTop: 10, paddingBottom: 24 };
+const SIDE = { paddingLeft: 24, paddingRight: 24, paddingTop: 20, paddingBottom: 24 };
 
 /** As many columns as there is room for. */
-const tiles = (verticalGap: number) => ({
-  type: 'tile' as const,
-  horizontalGap: 16,
-  verticalGap,
-  justify: 'gaps' as const,
-  ...SIDE,
-});
+const TILES = { type: 'tile', horizontalGap: 16, verticalGap: 4, justify: 'gaps', ...SIDE } as const;
 
 skin(
   'DressUpItemSelectorSkin',
@@ -62,12 +56,7 @@ skin(
 
     <group id="grpItem" {...PAGE} visible={false}>
       <scroller {...FULL}>
-        <list
-          id="listItem"
-          itemRenderer="DressUpListItem"
-          itemRendererSkinName="DressUpListItemSkin"
-          layout={tiles(10)}
-        />
+        <list id="listItem" itemRenderer="DressUpListItem" itemRendererSkinName="DressUpListItemSkin" layout={TILES} />
       </scroller>
     </group>
 
@@ -77,7 +66,7 @@ skin(
           id="listSuit"
           itemRenderer="DressUpListSuitItem"
           itemRendererSkinName="DressUpListSuitItemSkin"
-          layout={tiles(10)}
+          layout={TILES}
         />
       </scroller>
     </group>
@@ -88,7 +77,7 @@ skin(
           id="listSuitItem"
           itemRenderer="DressUpListItem"
           itemRendererSkinName="DressUpListItemSkin"
-          layout={tiles(10)}
+          layout={TILES}
         />
       </scroller>
     </group>

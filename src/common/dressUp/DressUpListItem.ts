@@ -11,7 +11,7 @@ import { clock, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { ViewConf } from '../ViewConf.ts';
 import { LongPressComponent } from '../widgets/LongPressComponent.ts';
-import { ClosetTile } from './ClosetTile.ts';
+import { ClosetTile, showPicture } from './ClosetTile.ts';
 import { clearNewMark } from './newPieces.ts';
 import { DressUpSelectorState } from './selectorStates.ts';
 import { activeTheme, isWished } from './wishes.ts';
@@ -41,7 +41,7 @@ export class DressUpListItem extends ClosetTile<SClothe> {
     this.isWear = App.getModel('DressUpModel').tempModel.isWear(piece.id);
     this.name = `clothesId_${piece.id}`;
     this.labName.text = row.name;
-    this.imgIcon.source = iconOf(row);
+    showPicture(this.imgIcon, iconOf(row));
     this.imgGround.source = `kit_json.slot_${row.quality - 1}`;
     this.imgStars.source = `kit_json.rarity_${row.quality}`;
     this.showGray(!isWished(row));

@@ -6,7 +6,7 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import type { Parts } from '#engine';
-import { ClosetTile } from './ClosetTile.ts';
+import { ClosetTile, showPicture } from './ClosetTile.ts';
 import { rowsOf, type SuitEntry } from './suitPage.ts';
 import { activeTheme } from './wishes.ts';
 
@@ -27,7 +27,7 @@ export class DressUpListSuitItem extends ClosetTile<SuitEntry> {
     const shown =
       rows.find(({ slot }) => slot === eClosetSlot.CLS_SKIRT) ??
       rows.find(({ slot }) => slot === eClosetSlot.CLS_CLOTHES);
-    this.imgIcon.source = ItemConfHelp.getItemIcon(shown, eItemType.CLOTHES_DRAWING);
+    showPicture(this.imgIcon, ItemConfHelp.getItemIcon(shown, eItemType.CLOTHES_DRAWING));
     // Saved outfits have neither stars nor a best side.
     this.imgGround.source = `kit_json.slot_${suit ? suit.quality - 1 : 0}`;
     this.imgStars.source = suit ? `kit_json.rarity_${suit.quality}` : '';

@@ -3,17 +3,17 @@ import { type Children, color, role, skin } from '#engine/skin';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** What drawers and tabs say beside their sign: new things, how much of it she wears, a lock, a task. */
-function Marks({ size, right = 6 }: { size: number; right?: number }) {
+function Marks({ size, side = 6 }: { size: number; side?: number }) {
   return (
     <>
       <group id="grpLock" {...FULL} visible={false}>
         <image source="kit_json.lock" width={size} height={size} horizontalCenter={0} verticalCenter={-14} />
       </group>
-      <group id="grpCount" right={right} top={4} width={28} height={28}>
+      <group id="grpCount" left={side} top={5} width={28} height={28}>
         <rect fill={color.blush[500]} radius={14} {...FULL} />
         <label id="labCount" style="caption" bold textColor={color.white} horizontalCenter={0} verticalCenter={-1} />
       </group>
-      <image id="imgNew" source="commom_json.com_red" left={8} top={8} />
+      <image id="imgNew" source="commom_json.com_red" right={side + 2} top={8} />
       <image id="imgBibei" source="kit_json.sparkle" left={4} top={4} visible={false} />
     </>
   );
@@ -45,7 +45,7 @@ skin(
     <image source="kit_json.tab_card" left={4} right={4} top={6} bottom={4} only="down" />
     <image id="imgIcon" scaleX={0.28} scaleY={0.28} horizontalCenter={0} verticalCenter={-12} />
     <image id="imgName" scaleX={0.46} scaleY={0.46} horizontalCenter={0} bottom={12} />
-    <Marks size={36} right={0} />
+    <Marks size={36} side={2} />
   </skin>,
 );
 

@@ -211,7 +211,8 @@ export class DressUpView extends BaseUxView {
     this.viewItemSelector.updateUI();
     this.btnUseSuit.visible =
       data !== null && data.suitId !== this._curSuitId && data.maxUnlockSuitIds.includes(this._curSuitId);
-    ShaderUtil.setGray(this.btnClearSuit, !tempModel.canClear());
+    this.btnClearSuit.alpha = tempModel.canClear() ? 1 : 0.5;
+    ShaderUtil.setGray(this.btnClearSuit, !tempModel.canClear(), ShaderUtil.GRAY_BTN_FILTERS);
   }
 
   // ---- taps
