@@ -8,18 +8,15 @@ import { clock, countObjects, frame, pass, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { FakeShell } from '#engine/host/FakeShell';
 import type { LoadingView } from '#game/module/loading/LoadingView';
+import { useBareMain } from '../testing/bareMain.ts';
 import { composeForTests } from '../testing/compose.ts';
 import { ServerLine } from '../testing/ServerLine.ts';
 import { WorldFiles } from '../testing/worldFiles.ts';
 import { Main } from './Main.ts';
 
 await composeForTests();
-registerClasses({
-  LoginView: class LoginView extends BaseUxView {},
-  MainUIView: class MainUIView extends BaseUxView {
-    override bHideDefault = true;
-  },
-});
+useBareMain();
+registerClasses({ LoginView: class LoginView extends BaseUxView {} });
 
 let world: WorldFiles;
 beforeEach(() => {

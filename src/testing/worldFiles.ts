@@ -5,6 +5,7 @@ import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
 import { tables } from '#server/tables';
 import { encodeArchive } from '#tools/world/archive';
+import { encodePartArchive } from '#tools/world/partArchive';
 import type { Groups, Skeleton } from '../../content/types.ts';
 import { worldTexts } from './texts.ts';
 
@@ -68,10 +69,22 @@ export class WorldFiles {
   readonly instead: Record<string, Later<Bytes> | null> = {};
 
   readonly read = (url: string): Later<Bytes> => {
-    const file = url in this.instead ? this.instead[url] : this.files.get(url);
+    const file = url in this.instead ? this.instead[url] : (this.files.get(url) ?? avatarPart(url));
     if (!file) throw new Error(`404: ${url}`);
     return file;
   };
+}
+
+/** The avatar and all her clothes are skeletons without anything to see. */
+function avatarPart(url: string): Bytes | undefined {
+  const name = /^assets\/dragon\/entity\/(?:part\/)?(\w+)\.bin$/.exec(url)?.[1];
+  if (!name) return undefined;
+  const armature = { name, bone: [{ name: 'ground' }], slot: [], skin: [{ slot: [] }], animation: [{ name: 'idle' }] };
+  return encodePartArchive({
+    [`${name}_ske.json`]: toBytes({ name, armature: [armature] }),
+    [`${name}_tex.json`]: toBytes({ name, imagePath: '', width: 1, height: 1, SubTexture: [] }),
+    [`${name}_tex.png`]: EMPTY,
+  }) as Bytes;
 }
 
 function toBytes(content: string | object): Bytes {

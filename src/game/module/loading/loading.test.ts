@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { eLoadingStep } from '#core/eLoadingStep';
@@ -57,6 +57,16 @@ it('a player without a role waits for no outfit', () => {
   expect(game.window('LoadingView')).not.toBe(null);
   game.pass(400);
   expect(game.window('LoadingView')).toBe(null);
+});
+
+it('a lost connection is told here, where its box cannot be seen, and nothing leads on', () => {
+  const again = vi.spyOn(App.Session, 'reLogin').mockImplementation(() => {});
+  ctrl.setProgress(eLoadingStep.createMainUI, 1, 10);
+  App.ViewMgr.open(App.ViewConf.NetConnectTipsView, [{ content: '' }]);
+  ctrl.setProgress(eLoadingStep.createMainUI, 2, 10);
+  game.pass(3000);
+  game.tap(screen.btnRetry);
+  expect(again).toHaveBeenCalledTimes(1);
 });
 
 it('an outfit is dressed out of sight, for ten seconds at most', () => {

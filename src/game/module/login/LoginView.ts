@@ -187,7 +187,7 @@ export class LoginView extends BaseUxView {
   }
 
   private start(): void {
-    if (AppVars.hasSDK && !AppVars.srvid) return this.loginPlatform();
+    if (AppVars.hasSDK && !(AppVars.user && AppVars.srvid)) return this.loginPlatform();
     if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
     const user = this.inputAccount.text.trim();
     const isKnown = user === AppVars.user;

@@ -5,6 +5,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { TurnAreaLoadingCom } from '../../../common/loading/TurnAreaLoadingCom.ts';
 import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
+import { useBareMain } from '../../../testing/bareMain.ts';
 import { ServerLine } from '../../../testing/ServerLine.ts';
 import { WholeGame } from '../../../testing/wholeGame.ts';
 import type { LoadingView } from '../loading/LoadingView.ts';
@@ -12,6 +13,7 @@ import type { CreateRoleView } from './CreateRoleView.ts';
 import type { LoginView } from './LoginView.ts';
 import type { UserAgreementView } from './UserAgreementView.ts';
 
+useBareMain();
 let game: WholeGame;
 afterEach(() => {
   game.end();
@@ -182,7 +184,7 @@ describe('a connection that breaks off', () => {
     const lost = game.window<CommonTipsView>('NetConnectTipsView');
     const login = game.window<LoginView>('LoginView');
     if (loading?.grpRetry.visible) game.tap(loading.btnRetry);
-    else if (lost && !loading) game.tap(lost.eThreeBtn);
+    else if (lost?.stage && !loading) game.tap(lost.eThreeBtn);
     else if (login) game.tap(login.btnStart);
   }
 

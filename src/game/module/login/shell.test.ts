@@ -6,6 +6,7 @@ import { NativeJSBridge } from '#platform/NativeJSBridge';
 import { NativePlatform } from '#platform/NativePlatform';
 import { PhpRechargeInfo } from '#platform/PhpRechargeInfo';
 import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
+import { useBareMain } from '../../../testing/bareMain.ts';
 import { WholeGame } from '../../../testing/wholeGame.ts';
 import type { LoginView } from './LoginView.ts';
 import type { UserAgreementView } from './UserAgreementView.ts';
@@ -20,6 +21,7 @@ const platform = new NativePlatform();
 App.provide({ platform: () => platform });
 const called = (name: string) => shell.calls.filter(call => call.name === name).length;
 
+useBareMain();
 let game: WholeGame;
 afterEach(() => {
   game.end();
@@ -64,6 +66,8 @@ it('who could not log in at the shell tries again', async () => {
   const login = await game.sees<LoginView>('LoginView');
   expect(login.grpStart.visible).toBe(false);
   await game.until(() => login.grpStart.visible);
+  // As after a log-out.
+  AppVars.srvid = 1;
   shell.answers.sdkLogin = sdkLogin!;
   game.tap(login.btnStart);
   await game.until(() => AppVars.user === 'played');

@@ -1,0 +1,11 @@
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+
+/** A main screen with nothing on it, for tests of the way there. */
+export function useBareMain(): void {
+  registerClasses({
+    MainUIView: class MainUIView extends BaseUxView {
+      override bHideDefault = true;
+    },
+  });
+}
