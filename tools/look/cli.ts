@@ -17,7 +17,7 @@ import { startPlayer } from './player.ts';
  *   npm run look -- MailView --args '[2]'       a window, opened for a demo player
  *   npm run look -- MailItemSkin --state down   a skin
  *   npm run look -- slots buttons               scenes of the files *.look.tsx
- *   npm run look -- --all                       every scene, small
+ *   npm run look -- --all                       every window and scene, small
  *
  *   --player new       somebody who has just begun; else one who has played for weeks
  *   --size 720x1560    another screen
@@ -56,9 +56,7 @@ await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), p
 await page.goto(await serveClient(script));
 
 const names = values.all ? await page.evaluate(() => look.names()) : positionals;
-if (!names.length) {
-  console.log(`Name a window, a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
-}
+if (!names.length) console.log(`Name a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
 const shots: Shot[] = [];
 for (const name of names) {
   const shot = await take(page, { name, state: values.state, args: values.args && JSON.parse(values.args) });

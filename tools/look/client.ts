@@ -43,7 +43,7 @@ const unfinished: Plugin = {
     if (!/^[.#]/.test(id) || !importer) return null;
     return (await this.resolve(id, importer, { skipSelf: true })) ?? `\0missing:${id}`;
   },
-  load: id => (id.startsWith('\0missing:') ? 'export default undefined' : null),
+  load: id => (id.startsWith('\0missing:') ? `throw new Error(${JSON.stringify(`${id.slice(9)} is missing`)})` : null),
 };
 
 /** Serves the client, with the demo world as its files, as long as the process lasts. Gives its address. */

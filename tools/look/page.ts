@@ -2,6 +2,7 @@ import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
+import { getClass } from '#core/classes';
 import { AssetAdapter } from '#core/res/AssetAdapter';
 import {
   Component,
@@ -77,18 +78,19 @@ async function loadAll<T extends object>(files: Record<string, () => Promise<unk
 
 /** An avatar is dressed piece by piece. */
 function isDressing(object: DisplayObject): boolean {
-  if (object instanceof AvatarDBEffect) return !object.bDressCompleted;
+  if (object instanceof AvatarDBEffect) return object.bStartFrame && !object.bDressCompleted;
   return object instanceof Group && object.children.some(isDressing);
 }
 
 /** Lets time pass without painting. What has to be loaded first gets its whole time afterwards. */
 async function settle(ms: number): Promise<void> {
-  const patience = Date.now() + 5000;
+  const patience = Date.now() + 30_000;
   const others = () => new Promise(done => setTimeout(done));
   // Skeletons begin to load by themselves, a moment after they were made.
   await others();
   const isWaiting = () => (loading > 0 || isDressing(stage)) && Date.now() < patience;
   for (let left = ms; left > 0 || isWaiting(); ) {
+    while (reading) await others();
     clock.step(16);
     stage.validate();
     if (isWaiting()) await others();
@@ -128,9 +130,6 @@ async function logIn(): Promise<void> {
   App.Http.initServer(AppVars.phpUrl!);
   App.getCtrl('LoginCtrl').connectLoginServer();
   const patience = Date.now() + 5000;
-  const others = () => new Promise(done => setTimeout(done));
-  // Skeletons begin to load by themselves, a moment after they were made.
-  await others();
   while (!App.getModel('RoleModel').attrValue(1000)) {
     if (Date.now() > patience) throw new Error('The login failed');
     clock.step(16);
@@ -157,8 +156,10 @@ function openWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): 
 }
 
 const look = {
+  /** First the windows that are built: scenes may leave the player behind. */
   async names(): Promise<string[]> {
-    return Object.keys((await started).pages);
+    const { pages } = await started;
+    return [...Object.keys(ViewConf).filter(key => getClass(key)), ...Object.keys(pages)];
   },
 
   /** Gives the height of what it shows. */
