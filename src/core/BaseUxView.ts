@@ -246,8 +246,9 @@ export class BaseUxView extends Component implements IBaseListener {
     if (!label || label.text === text) return;
     label.text = text;
     // Measured at the full size, not at that of the title before.
-    label.size = 30;
-    if (label.textWidth > 190) label.size = Math.floor(180 / [...text].length);
+    const scale = (this.frame?.titleSize ?? 30) / 30;
+    label.size = 30 * scale;
+    if (label.textWidth > 190 * scale) label.size = Math.floor((180 * scale) / [...text].length);
   }
 
   /** The frame's ornament lies above the window's content. */

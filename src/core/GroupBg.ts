@@ -3,6 +3,9 @@ import { registerClasses } from './classes.ts';
 
 /** The standard frame of a popup: with it a window pops up, and its title is `labTitle` of the frame's skin. */
 export class GroupBg extends Component {
+  /** Of titles that are not too long. */
+  titleSize = 30;
+
   /** For skins of windows whose title never changes. */
   get title(): string {
     return this.part<Label>('labTitle')?.text ?? '';

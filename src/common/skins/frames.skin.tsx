@@ -1,13 +1,4 @@
 import { size, skin } from '#engine/skin';
-import { type } from '#engine/skin/tokens';
-
-/** Windows write their titles in this size, whatever the frame: the design's size comes from the scale. */
-const WRITTEN = 30;
-
-function Title({ style, left, top }: { style: 'heading' | 'title'; left?: number; top?: number }) {
-  const scale = type[style].size / WRITTEN;
-  return <label id="labTitle" style={style} size={WRITTEN} scaleX={scale} scaleY={scale} left={left} top={top} />;
-}
 
 skin(
   'PopupFrameSkin',
@@ -17,7 +8,7 @@ skin(
     <group horizontalCenter={0} top={66} layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}>
       <image source="kit_json.line_title" />
       <image source="kit_json.sparkle" width={18} height={18} />
-      <Title style="heading" />
+      <label id="labTitle" style="heading" />
       <image source="kit_json.sparkle" width={18} height={18} />
       <image source="kit_json.line_title" scaleX={-1} />
     </group>
@@ -30,7 +21,7 @@ function WindowSkin({ back }: { back: boolean }) {
       <image source="assets/ui/commom/page.jpg" left={0} right={0} top={0} bottom={0} />
       <image source="kit_json.awning" left={0} right={0} top={0} height={size.header} />
       {!back && <image source="kit_json.sparkle" left={23} top={34} />}
-      <Title style="title" left={back ? 104 : 60} top={26} />
+      <label id="labTitle" style="title" left={back ? 104 : 60} top={26} />
     </skin>
   );
 }

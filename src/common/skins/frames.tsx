@@ -1,5 +1,6 @@
 import type { Children } from '#engine/skin';
 import { color, opacity, size } from '#engine/skin';
+import { type } from '#engine/skin/tokens';
 
 interface PopupProps {
   children: Children;
@@ -43,6 +44,7 @@ export function Popup({ children, height, width = size.popup, title, dismiss, cl
           top={0}
           bottom={0}
           title={title}
+          titleSize={type.heading.size}
         />
         {children}
         {ruleId !== undefined && <component id="ruleBtn" class="RuleBtn" left={24} top={40} ruleId={ruleId} />}
@@ -58,6 +60,8 @@ interface WindowFrameProps {
   title?: string;
   /** The way out is an arrow at the left: the right end of the awning is free for the currencies. */
   back?: boolean;
+  /** Another name for the way out: then the window closes itself. */
+  closeId?: string;
   ruleId?: number;
 }
 
@@ -65,7 +69,7 @@ interface WindowFrameProps {
  * A window that fills the screen, under its awning. Its content begins at 132 and keeps 24 px from the sides;
  * `ActionBar` ends it.
  */
-export function WindowFrame({ children, title, back = false, ruleId }: WindowFrameProps) {
+export function WindowFrame({ children, title, back = false, closeId = 'btnClose', ruleId }: WindowFrameProps) {
   const letters = title?.length ?? 4;
   return (
     <group id="content" width={size.stage.w} height={size.stage.h} horizontalCenter={0} verticalCenter={0}>
@@ -78,15 +82,16 @@ export function WindowFrame({ children, title, back = false, ruleId }: WindowFra
         top={0}
         bottom={0}
         title={title}
+        titleSize={type.title.size}
       />
       {children}
       {ruleId !== undefined && (
         <component id="ruleBtn" class="RuleBtn" left={(back ? 104 : 60) + letters * 38} top={7} ruleId={ruleId} />
       )}
       {back ? (
-        <button id="btnClose" skinName="BackBtnSkin" left={16} top={7} />
+        <button id={closeId} skinName="BackBtnSkin" left={16} top={7} />
       ) : (
-        <button id="btnClose" skinName="CloseBtnSkin" right={12} top={7} />
+        <button id={closeId} skinName="CloseBtnSkin" right={12} top={7} />
       )}
     </group>
   );

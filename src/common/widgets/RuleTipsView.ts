@@ -22,6 +22,7 @@ export class RuleTipsView extends BaseUxView {
     this.validateNow();
     const room = Math.min(StageUtils.getInstance().getHeight(), 1560);
     const { grpShowAction } = this;
+    grpShowAction.verticalCenter = Number.NaN;
     const y = height <= 435 ? 356 : (this.height - grpShowAction.height) / 2;
     grpShowAction.y = (room - 1280) / 2 + y;
   }
