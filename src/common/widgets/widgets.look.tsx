@@ -16,6 +16,7 @@ import type { RunNumberLab } from './RunNumberLab.ts';
 import type { ScrollTabBar } from './ScrollTabBar.ts';
 import type { StarCom } from './StarCom.ts';
 
+const BANNERS = 'assets/icon/buttonListIcon/';
 const BARS = ['dayTask_json.dayTask_3', 'kit_json.bar_mint', 'kit_json.bar_gold', 'kit_json.bar_lilac'];
 
 export default {
@@ -143,6 +144,21 @@ export default {
       opened!.bindData(TuJianBtnList);
       opened!.once(Ev.ADDED, () => opened!.emit(new StageTouch(Ev.TAP, 0, 0, 0)));
     },
+  ),
+
+  banners: (
+    <Samples>
+      {[TuJianBtnList, ClothBtnList].flatMap(({ titleIcon, btnList }) => [
+        <image source={`${BANNERS}bt_${titleIcon}.png`} />,
+        ...btnList.map(({ icon }) => (
+          <group height={200}>
+            <image source={`${BANNERS}banner_${icon}.png`} />
+            <image source={`${BANNERS}banner_${icon}_2.png`} left={40} top={60} />
+            <image source={`${BANNERS}banner_${icon}_3.png`} right={42} bottom={19} />
+          </group>
+        )),
+      ])}
+    </Samples>
   ),
 
   curtain: () => {
