@@ -121,13 +121,12 @@ export default {
     },
     2,
   ),
+  // The first list is the middle of the menu, the second stands around it.
   ClosetPanelUIConf: buttons({
-    1: [
-      ['icon_zb', 'DressUpView', 0],
+    1: [['icon_zb', 'DressUpView', 0]],
+    2: [
       ['icon_fz', 'ClothsListView', S.CLOTHES],
       ['icon_tj', 'TujianListView', S.TUJIAN],
-    ],
-    2: [
       ['icon_jyxc', 'GuardHeartView', S.GUARD_HEART],
       ['icon_jb', 'FetterView', S.FETTER],
     ],

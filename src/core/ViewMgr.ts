@@ -6,7 +6,6 @@ import type { BaseUxView } from './BaseUxView.ts';
 import { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
 import { Log } from './Log.ts';
-import { neighbours } from './neighbours.ts';
 import { MAIN_SYSTEM, OpenViews } from './OpenViews.ts';
 import { TimerMgr } from './TimerMgr.ts';
 import { CommonUtils } from './utils/CommonUtils.ts';
@@ -92,8 +91,10 @@ export class ViewMgr extends OpenViews {
     }
     const view = this.createInstance(entry.ClassName, entry.Parent, params);
     if (!view) {
-      neighbours.TipsCtrl?.popTip(getClass(entry.ClassName) ? '界面打开失败' : '该功能尚未开放');
+      App.TipsCtrl?.popTip(getClass(entry.ClassName) ? '界面打开失败' : '该功能尚未开放');
       closeCb?.exe();
+      // What has made room for it may come back.
+      this.setStageTopView();
       return null;
     }
     this.register(entry.key, view);
@@ -117,7 +118,7 @@ export class ViewMgr extends OpenViews {
     // Asked for again while it loads, it opens once, with the latest parameters.
     if (this.loading.has(view)) return;
     this.loading.add(view);
-    const { EasyUILoading } = neighbours;
+    const { EasyUILoading } = App;
     EasyUILoading?.showLoading();
     TimerMgr.getInstance().removeAll(view);
     const began = clock.now;
@@ -136,7 +137,7 @@ export class ViewMgr extends OpenViews {
       },
       () => {
         if (!isWanted()) return;
-        neighbours.TipsCtrl?.popTip('资源加载失败，请检查网络后重试');
+        App.TipsCtrl?.popTip('资源加载失败，请检查网络后重试');
         this.close(entry.key);
       },
     );

@@ -1,5 +1,7 @@
 import { type Emblem, emblem } from '../../art/kit/emblems.ts';
-import { C, drawing, lin, line, rect, text } from '../../art/kit/svg.ts';
+import { menuBar } from '../../art/kit/frames.ts';
+import { sparkle } from '../../art/kit/marks.ts';
+import { C, circle, drawing, lin, line, path, rect, text } from '../../art/kit/svg.ts';
 import type { Drawing, Sprites } from '../../types.ts';
 
 const icon = (name: Emblem, size: number) => drawing(size, size, emblem(size / 2, size / 2, name, size));
@@ -13,10 +15,13 @@ const plate = (width: number, off: boolean): Drawing =>
   drawing(
     width,
     30,
-    rect(0, 0, width, 30, 15, off ? C.plum[400] : lin([C.plum[700], C.plum[900]]), { opacity: off ? 0.7 : 0.78 }) +
-      (off ? '' : line(`M16 26H${width - 16}`, C.gold[300], 1, { opacity: 0.5 })),
+    rect(0, 0, width, 30, 15, off ? C.plum[400] : lin([C.plum[700], C.plum[900]]), { opacity: off ? 0.7 : 0.78 }),
     { scale9: [14, 16, 14, 16] },
   );
+
+/** Its left half: the right one is its mirror image, and both grow in their flat part. */
+const half = (bar: string): Drawing => drawing(360, MENU, bar, { scale9: [60, 112, 20, 40] });
+const MENU = 158;
 
 export default {
   main_icon_gold: icon('coin', 48),
@@ -29,6 +34,23 @@ export default {
   nav_home: icon('home', 80),
   wb_chengshi: word('城市'),
   wb_jia: word('家'),
+
+  /** Ground of the menus: at home with a hill for its middle, in the city without. */
+  menu_half: half(menuBar(720, MENU)),
+  menu_flat: drawing(
+    120,
+    120,
+    rect(0, 0, 120, 160, 18, lin([C.white, C.blush[50], C.blush[100]])) +
+      line('M0 25Q0 7 18 7H102Q120 7 120 25', C.gold[400], 1.5),
+    { scale9: [30, 40, 20, 40] },
+  ),
+  day_night: drawing(
+    44,
+    44,
+    circle(22, 22, 17, lin([C.gold[200], C.gold[400]])) +
+      path('M24 5A17 17 0 1 1 8 30A15 15 0 0 0 24 5Z', lin([C.lilac[300], C.lilac[700]])) +
+      sparkle(31, 27, 5, C.white),
+  ),
 
   icon_bg_01: plate(84, false),
   icon_bg_02: plate(108, false),

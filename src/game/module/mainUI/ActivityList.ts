@@ -1,7 +1,13 @@
+import { ClientReportDataType } from '#common/report/events';
+import { Reporter } from '#common/report/Reporter';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import type { EntryConf } from '#config/rows/MainuiConf';
+import { SystemInfo } from '#config/SystemInfo';
 import { UIOperationConfHelp } from '#config/UIOperationConfHelp';
+import { App } from '#core/App';
 import { UxUtils } from '#core/UxUtils';
-import { Collection, type List } from '#engine';
+import { Collection, type ItemTap, type List } from '#engine';
 import type { AidCity1 } from './AidCity1.ts';
 
 /** Its number in the table of entries. */
@@ -35,6 +41,19 @@ export class ActivityList {
       });
     }
   }
+}
+
+/** With the privilege cards, the operator counts who looks at them: those who have paid before, and who has which card. */
+export function openActivity({ item: { sysId, entrance } }: ItemTap<EntryConf>): void {
+  if (sysId === SystemInfo.WEIFARE_MONTH_CARD) {
+    const model = App.getModel('WeifareModel');
+    const { chargeTotal = 0 } = model.getVipInfo() ?? {};
+    const { weekCardDays = 0, monthCardDays = 0 } = model.getPrivilegeCardInfo() ?? {};
+    const has = [chargeTotal, weekCardDays, monthCardDays].map(amount => (amount > 0 ? 1 : 0));
+    Reporter.log(ClientReportDataType.mainMonthCard, -1, has.join('_'));
+  }
+  if (sysId) GameWinManager.setWinID(sysId);
+  else App.ViewMgr.open((ViewConf as Record<string, ViewConfEntry>)[entrance[0]]);
 }
 
 function entries(): EntryConf[] {

@@ -41,6 +41,11 @@ export class AidCity extends BaseItemRender<EntryConf> {
     return 'AidCitySkin';
   }
 
+  /** Its name has another picture while the system is only announced. */
+  protected get hasFadedName(): boolean {
+    return true;
+  }
+
   /** What the entry shows; others find a system's place by it. */
   get dataInfo(): EntryConf | null {
     return this._data;
@@ -74,7 +79,7 @@ export class AidCity extends BaseItemRender<EntryConf> {
   protected showPictures({ showIcon, showeff }: EntryConf): void {
     const variant = this.isPreviewed ? '2' : '';
     this.iconDisplay.source = `${RES_DIS_SYS_BTN}${showIcon}${variant}.png`;
-    this.imgText.source = `${RES_DIS_SYS_BTN}wb_${showIcon}${variant}.png`;
+    this.imgText.source = `${RES_DIS_SYS_BTN}wb_${showIcon}${this.hasFadedName ? variant : ''}.png`;
     const [icon, name] = this.isPreviewed ? ['', ''] : showeff;
     this.iconDisplay.visible = !icon;
     this.sign.visible = !name;
@@ -97,7 +102,7 @@ export class AidCity extends BaseItemRender<EntryConf> {
   /** Calls back when an entry that has come to its end has faded away; else at once. */
   setCloseAnim(done: () => void): void {
     if (!endings[this._data?.entrance[0] ?? '']?.()) return done();
-    Tween.get(this, { override: true }).to({ alpha: 0 }, FADE).call(done);
+    Tween.get<DisplayObject>(this, { override: true }).to({ alpha: 0 }, FADE).call(done);
   }
 
   removeAllListener(): void {

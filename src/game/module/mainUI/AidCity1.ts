@@ -1,5 +1,4 @@
 import type { EntryConf } from '#config/rows/MainuiConf';
-import { RES_DIS_SYS_BTN } from '#core/res/directories';
 import type { Group, Image, Label } from '#engine';
 import { AidCity } from './AidCity.ts';
 import { GiftCountdown } from './GiftCountdown.ts';
@@ -24,6 +23,11 @@ export class AidCity1 extends AidCity {
     return 'AidCity1Skin';
   }
 
+  /** The ground behind it tells enough. */
+  protected override get hasFadedName(): boolean {
+    return false;
+  }
+
   protected override dataChanged(): void {
     super.dataChanged();
     if (this.visible && this._data?.entrance[0] === GIFTS) this.countdown.start();
@@ -37,7 +41,6 @@ export class AidCity1 extends AidCity {
   protected override showPictures(row: EntryConf): void {
     super.showPictures(row);
     const width = SHORT.includes(row.showIcon) ? 1 : 2;
-    this.imgText.source = `${RES_DIS_SYS_BTN}wb_${row.showIcon}.png`;
     this.imgTextDi.source = `mainUI_json.icon_bg_0${width}`;
     this.imgTextDi2.visible = this.isPreviewed;
     if (this.isPreviewed) this.imgTextDi2.source = `mainUI_json.icon_bgdisable_0${width}`;

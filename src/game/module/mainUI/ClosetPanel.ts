@@ -5,7 +5,11 @@ import { UIOperationConfHelp } from '#config/UIOperationConfHelp';
 import { App } from '#core/App';
 import { UxUtils } from '#core/UxUtils';
 import type { Group, ItemTap, List, Parts } from '#engine';
+import { AroundLayout } from './AroundLayout.ts';
 import { ScenePanel } from './ScenePanel.ts';
+
+/** The width of the hill in the middle of the menu. */
+const MIDDLE = 144;
 
 export interface ClosetPanel extends Parts<'ClosetPanelSkin'> {}
 
@@ -15,6 +19,7 @@ export class ClosetPanel extends ScenePanel {
     super();
     this.skinName = 'ClosetPanelSkin';
     this.touchEnabled = false;
+    this.eVidList1.layout = new AroundLayout(MIDDLE);
   }
 
   protected override get menu(): Group {

@@ -90,7 +90,13 @@ export const FunBtnConst: Partial<Record<eFunIds, FunBtnInfo>> = {
 const tmpArr = Array<number>(9).fill(1000);
 
 const tests: FunBtnInfo[] = [
-  { funId: eTestFuncId.Story1, winKey: 'DialogueCommonView', sortId: 2, text: '剧 情', param: [{ id: 10005, step: 1 }] },
+  {
+    funId: eTestFuncId.Story1,
+    winKey: 'DialogueCommonView',
+    sortId: 2,
+    text: '剧 情',
+    param: [{ id: 10005, step: 1 }],
+  },
   {
     funId: eTestFuncId.Story2,
     winKey: 'StoryBattleSceneView',

@@ -43,7 +43,8 @@ export class FunColumn {
 
   unfold(group: string): void {
     this.fold();
-    for (const [key, info] of Object.entries(SubBtnConst)) if (key.includes(group)) this.add(info, this.parts.subBtnGroup);
+    for (const [key, info] of Object.entries(SubBtnConst))
+      if (key.includes(group)) this.add(info, this.parts.subBtnGroup);
     this.parts.subBtnGroup.visible = true;
   }
 

@@ -4,13 +4,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/utils/StringUtils';
 import type { DisplayObject, Label } from '#engine';
 
-/** What the main screen has for one coin. */
-interface Parts {
-  rate: DisplayObject;
-  labRate: Label;
-  labFull: Label;
-}
-
 const TEMPLATE = '{0}/时';
 const SIZE = 22;
 const ROOM = 125;
@@ -24,7 +17,9 @@ const MEASURES = {
 export class Income {
   constructor(
     readonly coin: keyof typeof MEASURES,
-    private readonly parts: Parts,
+    private readonly grpRate: DisplayObject,
+    private readonly labRate: Label,
+    private readonly labFull: Label,
   ) {}
 
   get speed(): AttrEnum {
@@ -32,7 +27,7 @@ export class Income {
   }
 
   showRate(): void {
-    const { labRate } = this.parts;
+    const { labRate } = this;
     labRate.text = formatLang(TEMPLATE, this.rate);
     labRate.size = SIZE;
     labRate.size = Math.min(Math.floor((ROOM / labRate.textWidth) * SIZE * 10) / 10, SIZE);
@@ -45,8 +40,8 @@ export class Income {
     const hourly = App.getModel('AchieveModel').getMaxPt()?.[most] || this.rate;
     const owned = App.getModel('RoleModel').attrValue(this.coin) ?? 0;
     const isFull = hourly > 0 && owned >= hourly * table('BusinessCommConf').capacityRadio;
-    this.parts.labFull.visible = isFull;
-    this.parts.rate.visible = !isFull;
+    this.labFull.visible = isFull;
+    this.grpRate.visible = !isFull;
   }
 
   private get rate(): number {

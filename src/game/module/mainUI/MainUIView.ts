@@ -6,7 +6,6 @@ import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
 import { FriendEvents } from '#common/events/FriendEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
-import { SettingEvents } from '#common/events/SettingEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
@@ -18,21 +17,21 @@ import { AttrEnum } from '#core/AttrEnum';
 import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';
-import { SettingKey } from '#core/SettingKey';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
 import type { ViewMgr } from '#core/ViewMgr';
 import { callLater } from '#core/wrappers';
 import { type DisplayObject, Ev, type Group, type Parts } from '#engine';
-import { ActivityList } from './ActivityList.ts';
+import type { Msg } from '#proto/gen/chat';
+import { ActivityList, openActivity } from './ActivityList.ts';
 import { ChatEntry } from './ChatEntry.ts';
 import type { CityPanel } from './CityPanel.ts';
 import type { ClosetPanel } from './ClosetPanel.ts';
 import { FunColumn } from './FunColumn.ts';
 import { GoalEntry } from './GoalEntry.ts';
 import { Income } from './Income.ts';
-import { showMoney } from './money.ts';
-import { listenTo } from './redPoints.ts';
+import { followSettings, showMoney } from './player.ts';
+import { listenTo, type ModelEvents } from './redPoints.ts';
 import { CITY, HOME, type Scene, START, sceneInfo, sceneNews } from './scenes.ts';
 import { initTips } from './startPopups.ts';
 
@@ -228,6 +227,13 @@ export class MainUIView extends BaseUxView {
     addButtonShader(this.btnChangeScene);
     addButtonClickSound(this.grpGrmb);
     showMoney(this.moneyTopBar);
+    this.listenToTaps();
+    this.listenToModels();
+    this.updateRightFunBtns();
+    initTips();
+  }
+
+  private listenToTaps(): void {
     const { ViewMgr } = App;
     const taps: [DisplayObject, () => void][] = [
       [this.btnChangeScene, this.onChangeScene],
@@ -240,7 +246,56 @@ export class MainUIView extends BaseUxView {
       [this.grpGrmb, () => GameWinManager.setWinID(SystemInfo.GRMB)],
     ];
     for (const [part, act] of taps) this.addTouchEvent(part, act);
-    this.addEvent(Ev.ITEM_TAP, this.eVidList, this.activities.onClickListBtn);
-    this.updateRightFunBtns();
-    initTips();
+    this.addEvent(Ev.ITEM_TAP, this.eVidList, openActivity);
   }
+
+  /** What is there already shows at once. */
+  private listenToModels(): void {
+    const follow = <T>(events: ModelEvents, show: (news?: T) => void) => {
+      listenTo(events, show, this);
+      show.call(this);
+    };
+    const attribute = (id: AttrEnum) => ({ RoleModel: [RoleAttrConst.getAttrEvent(id)] });
+    followSettings(this);
+    follow(attribute(AttrEnum.name), this.showName);
+    follow({ RoleModel: [AttrEnum.head, AttrEnum.headFrame].map(RoleAttrConst.getAttrEvent) }, this.showHead);
+    for (const income of this.incomes) {
+      follow(attribute(income.speed), () => income.showRate());
+      listenTo(attribute(income.coin), () => income.showCapacity(), this);
+      listenTo({ AchieveModel: [AchieveEvents.ACTOR_UPDATA_MAXPT] }, () => income.showCapacity(), this);
+    }
+    const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
+    const systems = {
+      RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE],
+      SysPreviewModel: [DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE],
+    };
+    listenTo(systems, this.updateRightFunBtns, this);
+    const talk = {
+      FriendModel: [FriendEvents.FRIEND_INFO_CHANGE],
+      ChatModel: [ChatEvents.RECEIVE_CHAT_MSG, ChatEvents.CHAT_GUILD_MSG_STATE_CHANGE],
+    };
+    follow(talk, () => this.chat.updataRed());
+    follow<Msg>({ ChatModel: [ChatEvents.RECEIVE_CHAT_NEW_MSG] }, message => this.chat.receiveNewChat(message));
+    const activities = {
+      BagModel: [BagEvents.ADD_ITEMS],
+      TimeLimitGiftModel: [TimeLimitGiftEvents.ACTOR_TIME_LIMIT_GIFT_CHANGE],
+      FirstChargeModel: [FirstChargeEvents.ACTOR_FIRST_RECHARGE_CHANGE],
+      BusinessModel: [BusinessEvents.BUSINESS_LIST_CHANGE, BusinessEvents.BUSINESS_CLOSE_COMMODITY_SHOP_CHANGE],
+    };
+    follow(activities, this.updataLeftList);
+    follow({ QuestModel: [QuestEvents.ON_MAIN_QUEST_DATA_CHANGED] }, this.updataGrmbBtn);
+    follow(sceneNews, this.updataChangeSceneRed);
+  }
+
+  private showName(): void {
+    this.labRoleName.text = App.getModel('RoleModel').attrValue(AttrEnum.name) ?? '';
+  }
+
+  private showHead(): void {
+    const role = App.getModel('RoleModel');
+    this.roleHeadCom.data = {
+      head: role.roleHeadBitmapData ?? role.attrValue(AttrEnum.head) ?? 0,
+      headFrame: role.attrValue(AttrEnum.headFrame) ?? 1,
+    };
+  }
+}

@@ -1,3 +1,4 @@
+import { ClosetEvents } from '#common/events/ClosetEvents';
 import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GuideConst } from '#common/guide/GuideConst';
@@ -8,7 +9,6 @@ import type { EntryConf } from '#config/rows/MainuiConf';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { ClosetEvents } from '#common/events/ClosetEvents';
 import { Ease, Ev, type Group, type ItemTap, type List, Tween } from '#engine';
 import type { MainUIView } from './MainUIView.ts';
 
@@ -100,4 +100,3 @@ export abstract class ScenePanel extends BaseUxView {
     if (this.isMenuHidden && App.ViewMgr.showMainUIOnly()) this.showMenu();
   }
 }
-

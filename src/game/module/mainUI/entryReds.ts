@@ -155,8 +155,7 @@ const byWindow: Record<string, RedRule> = {
     after: { GiftOpenMiniGameModel: [GiftOpenMiniGameEvents.ENTER_GAME, GiftOpenMiniGameEvents.UPDATE_GAME_INFO] },
   },
   WanFaListView: {
-    isRed: () =>
-      GameWinManager.getIsOpen(SystemInfo.MATCH_TRIAL, false) && App.getModel('MatchTrialModel').isRed(),
+    isRed: () => GameWinManager.getIsOpen(SystemInfo.MATCH_TRIAL, false) && App.getModel('MatchTrialModel').isRed(),
     after: {
       RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE],
       MatchTrialModel: [MatchTrialEvents.MATCHTRIAL_INFO_CHANGE],

@@ -1,5 +1,5 @@
-import { ViewConf } from '#common/ViewConf';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { ViewConf } from '#common/ViewConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

@@ -1,0 +1,57 @@
+import { ViewConf } from '#common/ViewConf';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { pushEvent } from '#core/busEvents';
+import { type DisplayObject, stage } from '#engine';
+import type { Scenes } from '#look';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { MainUIView } from './MainUIView.ts';
+import { CITY, HOME, type Scene } from './scenes.ts';
+
+/** What the features will say one day. */
+const busy: Record<string, object> = {
+  HorseRaceLampModel: { getNotice: () => [{}] },
+  MailModel: { getRedPoint: () => 3 },
+  FriendModel: { getFriendQueryList: () => [{}] },
+  TimeLimitGiftModel: { getGifts: () => [{}], getEndTime: () => App.DateUtils && 600_000_000 },
+  AchieveModel: { getIsVoucher: () => true },
+  ChatModel: { getChatAllRed: () => 12, getChannelName: () => '世界' },
+  QuestModel: { getQuestData: () => ({ id: 1002, progressList: [] }) },
+};
+
+function main(scene: Scene, prepare: (view: MainUIView) => void = () => {}): () => DisplayObject {
+  return () => {
+    const ui = App.StageUtils.getUIStage();
+    const { GAME_SCENE, UI_MAIN, UI_POPUP, UI_TIPS } = App.LayerManager;
+    for (const layer of [UI_MAIN, UI_POPUP, UI_TIPS]) ui.addChild(layer);
+    stage.addChildAt(GAME_SCENE, 1);
+    const view = App.ViewMgr.open<MainUIView>(ViewConf.MainUIView, [scene])!;
+    view.grpViewContent.addChild(App.LayerManager.UI_SCENE);
+    view.setVisible(true);
+    // After what the server tells a player who has just come.
+    App.TimerMgr.doTimer(800, 1, () => prepare(view), view);
+    return stage.addChild(ui);
+  };
+}
+
+/** Every system is announced, and none is open. */
+function announceAll(): void {
+  const list = Array.from({ length: 48 }, (_, i) => ({ sysId: i + 1, unsatisfiedCondIndex: 1 }));
+  App.MessageCenter.dispatch(pushEvent(ProtoMap.actorSysPreviewList.id), { list });
+}
+
+/** Every system is open. */
+function openAll(view: MainUIView): void {
+  for (const [name, facts] of Object.entries(busy)) Object.assign(App.models[name]!, facts);
+  const role = App.getModel('RoleModel');
+  for (const mask of [AttrEnum.sysPreview, AttrEnum.nextSysPreview]) role.setAttrValue(mask, -1);
+  view.btnChangeScene.visible = true;
+  view.open(view.getViewStackIdx() as Scene);
+}
+
+export default {
+  MainUIView: main(HOME),
+  'home-announced': main(HOME, announceAll),
+  'home-all': main(HOME, openAll),
+  'city-all': main(CITY, openAll),
+} satisfies Scenes;

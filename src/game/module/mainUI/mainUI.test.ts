@@ -1,0 +1,360 @@
+import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { ChatEvents } from '#common/events/ChatEvents';
+import { MailEvents } from '#common/events/MailEvents';
+import { QuestEvents } from '#common/events/QuestEvents';
+import { LayerManager } from '#common/LayerManager';
+import { ViewConf } from '#common/ViewConf';
+import { SystemInfo as S } from '#config/SystemInfo';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { BaseUxView } from '#core/BaseUxView';
+import { pushEvent } from '#core/busEvents';
+import { CallFunc } from '#core/CallFunc';
+import { registerClasses } from '#core/classes';
+import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { ItemTap, type List } from '#engine';
+import { ProtoMap } from '#proto/ProtoMap';
+import { startClient, type TestClient } from '../../../testing/client.ts';
+import type { AidCity } from './AidCity.ts';
+import type { FunBtn } from './FunBtn.ts';
+import { eFunIds } from './FunBtnConst.ts';
+import type { MainUIView } from './MainUIView.ts';
+import { CITY, HOME } from './scenes.ts';
+
+const { redDiamond, goldCoin, goldCoinSpeed, sysPreview, nextSysPreview, actorId } = AttrEnum;
+class FeatureWindow extends BaseUxView {}
+registerClasses({ GuardHeartView: FeatureWindow, PlotView: FeatureWindow, MailView: FeatureWindow });
+
+let game: TestClient;
+let main: MainUIView;
+const toasts: string[] = [];
+
+/** Facts of features, as their models will know them. */
+const know = (models: Record<string, object>) => {
+  for (const [name, facts] of Object.entries(models)) Object.assign(App.models[name]!, facts);
+};
+const says = (entry: { id: number }, message: object) => App.MessageCenter.dispatch(pushEvent(entry.id), message);
+const owns = (attribute: AttrEnum, value: number) =>
+  says(ProtoMap.actorUpdateProp, { values: [{ type: attribute, value, vDouble: value }] });
+/** The server opens these systems, and no others. */
+function open(...systems: S[]): void {
+  const mask = (first: number) =>
+    systems.filter(id => id > first && id <= first + 32).reduce((bits, id) => bits | (1 << ((id - 1) % 32)), 0);
+  owns(sysPreview, mask(0));
+  owns(nextSysPreview, mask(32));
+  game.pass(100);
+}
+
+const entries = (list: List) => (list.madeRows as unknown as AidCity[]).filter(row => row.visible);
+const windows = (list: List) => entries(list).map(row => row.dataInfo!.entrance[0]);
+const column = () => (main.grpRight.children as FunBtn[]).filter(button => button.visible);
+const functions = () => column().map(button => eFunIds[button._funInfo.funId]);
+
+beforeEach(async () => {
+  vi.restoreAllMocks();
+  game = await startClient();
+  vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
+  App.StageUtils.getUIStage().addChildAt(LayerManager.GAME_SCENE, 0);
+  main = game.openWindow<MainUIView>('MainUIView', [HOME]);
+  main.setVisible(true);
+  toasts.length = 0;
+});
+
+describe('the player', () => {
+  it('sees who she is and what she owns, as the server tells it', () => {
+    expect(main.labRoleName.text).toBe('林小满');
+    says(ProtoMap.actorUpdateActor, { name: '苏晚' });
+    owns(redDiamond, 75);
+    game.pass(1000);
+    expect(game.textOf(main.grpUp)).toContain('苏晚 75');
+  });
+
+  it('sees in the city what an hour brings, or that her store is full', () => {
+    expect(main.grpGoldCoinSpeed.visible).toBe(false);
+    main.gotoCity();
+    const gold = () => game.textOf(main.grpGoldCoinSpeed);
+    owns(goldCoinSpeed, 1000);
+    owns(goldCoin, 1000 * App._C.find('BusinessCommConf').capacityRadio - 1);
+    expect(gold()).toBe('1000/时');
+    owns(goldCoin, 1000 * App._C.find('BusinessCommConf').capacityRadio);
+    expect(gold()).toBe('收益已满');
+    know({ AchieveModel: { getMaxPt: () => ({ goldMaxPT: 5000, starMaxPT: 0 }) } });
+    App.getModel('AchieveModel').dispatch('ACTOR_UPDATA_MAXPT');
+    expect(gold()).toBe('1000/时');
+    owns(goldCoinSpeed, 0);
+    know({ AchieveModel: { getMaxPt: () => undefined } });
+    owns(goldCoin, 5);
+    expect([gold(), main.labStarCoinSpeed.text]).toEqual(['0/时', `${game.player.state('role').starCoinSpeed}/时`]);
+  });
+});
+
+describe('buttons', () => {
+  it('come with the systems that open, and with those that are announced', () => {
+    open();
+    expect([functions(), windows(main.eVidList), windows(home().eVidList1)]).toEqual([[], [], []]);
+    know({ HorseRaceLampModel: { getNotice: () => [{}] } });
+    says(ProtoMap.actorUpdateSysPreview, { sysId: S.SHOP, unsatisfiedCondIndex: 1 });
+    open(S.MAIL, S.FRIEND, S.WISH, S.GUARD_HEART);
+    expect([functions(), windows(main.eVidList), windows(home().eVidList1)]).toEqual([
+      ['NOTICE', 'SHOP', 'MAIL', 'FRIENDS'],
+      ['WishView'],
+      ['GuardHeartView'],
+    ]);
+    const [notice, shop, mail] = column();
+    expect([notice!.y, shop!.y, mail!.y]).toEqual([0, shop!.y, 2 * shop!.y]);
+    expect([shop!.grpLogo.visible, shop!.iconDisplay.source]).toEqual([true, 'assets/ui/funBtn/funBtn_1_2.png']);
+    game.tap(shop!);
+    expect([toasts, game.window('ExchangeSysView')]).toEqual([['故事1-4后可解锁商城系统'], null]);
+  });
+
+  it('have a red point while something waits behind them, and leave nothing behind when they go', () => {
+    let unread = 0;
+    const asked = vi.fn(() => unread);
+    know({ MailModel: { getRedPoint: asked } });
+    open(S.MAIL);
+    const red = () => column()[0]!.eRedImage.visible;
+    const news = () => App.getModel('MailModel').dispatch(MailEvents.UPDATE_MAIL_LIST);
+    unread = 2;
+    expect(red()).toBe(false);
+    news();
+    expect(red()).toBe(true);
+    open(S.MAIL, S.FRIEND);
+    asked.mockClear();
+    news();
+    expect([red(), asked.mock.calls.length]).toEqual([true, 1]);
+    App.ViewMgr.close('MainUIView');
+    news();
+    expect(asked).toHaveBeenCalledTimes(1);
+  });
+
+  it('the questionnaire goes once the player has opened it, and not for a tap on its lock', () => {
+    AppVars.wenJuanUrl = 'http://survey.test/';
+    says(ProtoMap.actorUpdateSysPreview, { sysId: S.QUESTIONNAIRE, unsatisfiedCondIndex: 1 });
+    open();
+    const [button] = column();
+    game.tap(button!);
+    expect([functions(), toasts.length, game.window('RoleInfoPanel')]).toEqual([['QUESTIONNAIRE'], 1, null]);
+    says(ProtoMap.actorDelSysPreview, { sysId: S.QUESTIONNAIRE });
+    open(S.QUESTIONNAIRE);
+    expect(column()[0]!.eRedImage.visible).toBe(true);
+    game.tap(column()[0]!);
+    expect([functions(), game.window('RoleInfoPanel')]).toEqual([[], expect.anything()]);
+  });
+
+  it('for testers unfold and fold', () => {
+    App.GmMgr.isOpen = true;
+    open();
+    const [test] = column();
+    const unfolded = () => (main.subBtnGroup.visible ? main.subBtnGroup.children.length : 0);
+    game.tap(test!);
+    expect(unfolded()).toBe(8);
+    game.tap(test!);
+    expect(unfolded()).toBe(0);
+    App.GmMgr.isOpen = false;
+  });
+});
+
+const home = () => main.getClosetPanel();
+
+describe('the menu', () => {
+  const isThere = () => [home().vidBottom.visible, main.grpUp.visible, main.grpRight.visible].every(Boolean);
+  const tapEntry = (window: string) => {
+    const lists = [home().eVidList0, home().eVidList1];
+    game.tap(lists.flatMap(entries).find(row => row.dataInfo!.entrance[0] === window)!);
+    game.pass(600);
+  };
+
+  beforeEach(() => {
+    open(S.GUARD_HEART, S.FETTER);
+  });
+
+  it('makes room for a window that was opened from it, until that closes', () => {
+    tapEntry('GuardHeartView');
+    expect([isThere(), Boolean(game.window('GuardHeartView'))]).toEqual([false, true]);
+    App.ViewMgr.close('GuardHeartView');
+    game.pass(300);
+    expect([isThere(), home().vidBottom.y, home().vidBottom.alpha]).toEqual([true, 0, 1]);
+  });
+
+  it('stays for the toast of a locked system', () => {
+    says(ProtoMap.actorUpdateSysPreview, { sysId: S.FETTER, unsatisfiedCondIndex: 1 });
+    open(S.GUARD_HEART);
+    tapEntry('FetterView');
+    expect([isThere(), toasts]).toEqual([true, ['故事2-3后可解锁羁绊系统']]);
+  });
+
+  it.each<[string, () => void]>([
+    ['a window that nobody has built', () => tapEntry('FetterView')],
+    [
+      'a window that is opened again, and then closes without a word',
+      () => {
+        tapEntry('GuardHeartView');
+        App.ViewMgr.open(ViewConf.GuardHeartView);
+        App.ViewMgr.close('GuardHeartView');
+      },
+    ],
+    [
+      'a jump that closes everything',
+      () => {
+        tapEntry('GuardHeartView');
+        App.ViewMgr.closeAllView();
+      },
+    ],
+    [
+      'somebody who hides it for a window that nobody has built',
+      () => {
+        App.getModel('ClosetModel').hideMenu(true);
+        App.ViewMgr.open(ViewConf.NewBusinessUpgradeView, [0]);
+      },
+    ],
+    [
+      'a system without a window',
+      () => {
+        open(S.CUSTOMER);
+        const list = home().eVidList1;
+        list.emit(new ItemTap({ sysId: S.CUSTOMER, entrance: [''] }, 0, list.getRow(0)!));
+      },
+    ],
+  ])('comes back after %s', (_, happens) => {
+    happens();
+    game.pass(600);
+    expect([isThere(), App.ViewMgr.showMainUIOnly()]).toEqual([true, true]);
+  });
+
+  it('leads to the dress-up screen, also from afar, and back', () => {
+    const back = vi.fn();
+    main.gotoDress(new CallFunc(back, back));
+    game.pass(600);
+    expect([isThere(), game.window('DressUpView')?.stage, game.window('ClothesWallSceneView')?.visible]).toEqual([
+      false,
+      expect.anything(),
+      true,
+    ]);
+    App.ViewMgr.close('DressUpView');
+    game.pass(300);
+    expect([isThere(), back.mock.calls.length]).toEqual([true, 1]);
+  });
+});
+
+describe('home and city', () => {
+  it('close each other, and the switch tells where it leads and whether something waits there', () => {
+    main.btnChangeScene.visible = true;
+    open(S.PLOT, S.GUARD_HEART);
+    const seen = () => [main.getViewStackIdx(), main.btnChangeScene.name, main.btnIcon.source];
+    expect(seen()).toEqual([HOME, 'btnChangeScene_0', 'mainUI_json.nav_city']);
+    game.tap(main.btnChangeScene);
+    expect(seen()).toEqual([CITY, 'btnChangeScene_1', 'mainUI_json.nav_home']);
+    expect([windows(main.getCityPanel().eVidList), game.window('ClothesWallSceneView')]).toEqual([['PlotView'], null]);
+    const filled = vi.spyOn(home(), 'updataList');
+    open(S.PLOT);
+    expect(filled).not.toHaveBeenCalled();
+  });
+
+  it('a burst of news is looked at once', () => {
+    const look = vi.spyOn(RedPointUtils, 'showRedPoint2');
+    const looked = () => look.mock.calls.filter(([button]) => button === main.btnChangeScene).length;
+    main.gotoCity();
+    main.goHome();
+    for (let i = 0; i < 3; i++) App.getModel('PlotModel').dispatch('PLOT_INFO_CHANGE');
+    game.pass(200);
+    expect(looked()).toBe(1);
+  });
+});
+
+describe('activities', () => {
+  it('that have ended stay until the player sees them fade, all at once', () => {
+    let state = 2;
+    know({ FirstChargeModel: { getFirstState: () => state } });
+    open(S.FIRST_CHARGE, S.WISH, S.GIFT_GAME);
+    const shown = () => windows(main.eVidList);
+    expect(shown()).toEqual(['FirstChargeView', 'WishView', 'GiftOpenMiniGame']);
+    expect(entries(main.eVidList)[0]!.eRedImage.visible).toBe(true);
+    state = 3;
+    main.updataLeftList();
+    expect(main.eVidList.rowCount).toBe(3);
+    main.updataLeftList(true);
+    game.pass(100);
+    expect([main.eVidList.rowCount, entries(main.eVidList)[0]!.alpha]).toEqual([3, expect.closeTo(0.5, 0)]);
+    game.pass(200);
+    expect([shown(), main.eVidList.rowCount]).toEqual([['WishView', 'GiftOpenMiniGame'], 2]);
+  });
+
+  it.each([
+    [25 * 3600, '剩余:1天'],
+    [90 * 60, '剩余:1时'],
+    [59 * 60, '剩余:59分'],
+  ])('with %i seconds left say "%s"', (left, text) => {
+    const end = (App.GameLogic.serverTime - new Date(2010, 0, 1).getTime()) / 1000 + left + 1;
+    know({ TimeLimitGiftModel: { getGifts: () => [{}], getEndTime: () => end } });
+    main.updataLeftList();
+    game.pass(50);
+    expect(game.textOf(main.eVidList)).toBe(text);
+    game.pass(left * 1000 + 2000);
+    expect(game.textOf(main.eVidList)).toBe('');
+  });
+});
+
+describe('the personal goal', () => {
+  const tell = (finished?: { id: number }) => {
+    App.getModel('QuestModel').dispatch(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED, finished);
+    game.pass(50);
+  };
+
+  it('shows what is to be done, and slides away when all is; a new one comes when it has left', () => {
+    let goal: object | undefined = { id: 7, progressList: [] };
+    know({ QuestModel: { getQuestData: () => goal } });
+    main.btnChangeScene.visible = true;
+    open(S.GRMB);
+    expect(game.textOf(main.grpGrmb)).toMatch(/^目标007 ./);
+    goal = undefined;
+    tell();
+    game.pass(300);
+    expect([main.grpGrmb.visible, main.grpGrmb.x < 0]).toEqual([true, true]);
+    goal = { id: 8, progressList: [] };
+    tell();
+    expect(main.grpGrmb.x).toBeLessThan(0);
+    game.pass(600);
+    expect([main.grpGrmb.visible, main.grpGrmb.x, main.labGrmbTitle.text]).toEqual([true, 0, '目标008']);
+  });
+});
+
+describe('the newest message', () => {
+  const GUILD = 3;
+  const says = (message: object) => {
+    const whole = { channel: 2, actorId: 5, actorName: '林小满', toActorId: 0, msg: '', ...message };
+    App.getModel('ChatModel').dispatch(ChatEvents.RECEIVE_CHAT_NEW_MSG, whole);
+    return main.grpChatNewMsg.visible ? main.labChatMsg.text : '';
+  };
+  const thirteen = '今天去花店看看有没有新花开';
+
+  beforeEach(() => {
+    know({ ChatModel: { getChannelName: () => '世界' } });
+    open(S.WorldChat, S.GuildChat);
+  });
+
+  it.each([
+    [{ msg: thirteen }, '【世界】林小满:今天去花......'],
+    [{ msg: thirteen.slice(0, 8) }, '【世界】林小满:今天去花店看看有'],
+    [{ msg: thirteen, actorName: '名字有八个字的姑娘呀' }, '【世界】名字有八个字的姑娘呀:......'],
+    [{ msg: '<font size=99>大</font>', actorName: '' }, '【世界】<font si......'],
+    [{ msg: '好', channel: 1 }, ''],
+  ])('%j reads "%s"', (message, text) => {
+    expect(says(message)).toBe(text);
+  });
+
+  it('of the player herself says more; it fades after some seconds', () => {
+    const own = App.getModel('RoleModel').attrValue(actorId);
+    expect(says({ msg: thirteen, actorId: own })).toBe('【世界】今天去花店看看有没有......');
+    game.pass(5900);
+    expect(main.grpChatNewMsg.visible).toBe(true);
+    game.pass(200);
+    expect(main.grpChatNewMsg.visible).toBe(false);
+  });
+
+  it('of the guild shows only if she wants that', () => {
+    expect(says({ msg: '好', channel: GUILD })).not.toBe('');
+    main.grpChatNewMsg.visible = false;
+    App.getModel('SettingModel').setSetting('guildChatNotice', '0');
+    expect(says({ msg: '好', channel: GUILD })).toBe('');
+  });
+});
