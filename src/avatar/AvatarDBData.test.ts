@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { DEFAULT_PART, HAND_1 } from '#config/closetTypes';
-import { garment, openWardrobe } from '../testing/wardrobe.ts';
 import { AvatarDBData } from './AvatarDBData.ts';
+import { garment, openWardrobe } from './testing/wardrobe.ts';
 
 const HAIR = -10000;
 const TOP = -40000;

@@ -3,6 +3,8 @@ import { App } from '#core/App';
 import { releaseTree } from '#core/releaseTree';
 import { TimerMgr } from '#core/TimerMgr';
 import { clock, countObjects, Group, Sprite, stage } from '#engine';
+import { AvatarDBEffect } from './AvatarDBEffect.ts';
+import { LockFrameDBEffect } from './LockFrameDBEffect.ts';
 import {
   drawnOn,
   fileAt,
@@ -12,9 +14,7 @@ import {
   openWardrobe,
   passFrames,
   picturesOf,
-} from '../testing/wardrobe.ts';
-import { AvatarDBEffect } from './AvatarDBEffect.ts';
-import { LockFrameDBEffect } from './LockFrameDBEffect.ts';
+} from './testing/wardrobe.ts';
 
 const {
   EVENT_LOADING_DRESS_START: START,

@@ -28,7 +28,8 @@ export class BaseUIEntity extends SkeletonEntity {
   /** Called with the armature whenever an animation starts. */
   startPlayCb: ((playing: DragonBonesArmature) => void) | null = null;
 
-  protected bStartFrame = false;
+  /** It runs now. */
+  bStartFrame = false;
 
   /** Seconds and frames of the animation that was asked for last. */
   protected curFrameDuration = 0;

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { frame, ImageSource, stage, Texture } from '#engine';
-import { fileAt, openWardrobe, passFrames } from '../testing/wardrobe.ts';
 import type { DragonBonesArmature } from './DragonBonesArmature.ts';
 import { DragonBonesFactory } from './DragonBonesFactory.ts';
 import { DragonRes } from './res/DragonRes.ts';
+import { fileAt, openWardrobe, passFrames } from './testing/wardrobe.ts';
 
 let armature: DragonBonesArmature;
 beforeEach(async () => {

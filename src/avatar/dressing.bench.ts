@@ -9,8 +9,8 @@ import { resources } from '#engine/assets/ResourceLoader';
 import { tables } from '#server/tables';
 import type { Figure } from '#tools/bench';
 import { buildWorld } from '#tools/world/index';
-import { newAvatar, passFrames } from '../testing/wardrobe.ts';
 import { avatarServices } from './services.ts';
+import { newAvatar, passFrames } from './testing/wardrobe.ts';
 
 const CHANGES = 500;
 

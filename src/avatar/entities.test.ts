@@ -2,10 +2,10 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { CommonUtils } from '#core/utils/CommonUtils';
 import { Group, stage } from '#engine';
-import { fileAt, openWardrobe, passFrames } from '../testing/wardrobe.ts';
 import { BaseUIEntity } from './BaseUIEntity.ts';
 import { CommonDBEffect } from './CommonDBEffect.ts';
 import { eDragonType, type IDBEffectData } from './DBEffectData.ts';
+import { fileAt, openWardrobe, passFrames } from './testing/wardrobe.ts';
 import { UIDBEffect } from './UIDBEffect.ts';
 
 let asked: string[];

@@ -5,9 +5,9 @@ import { CallFunc } from '#core/CallFunc';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { SCRAMBLE } from '#engine/skeleton/partArchive';
-import { fileAt, garment, openWardrobe, passFrames } from '../../testing/wardrobe.ts';
 import { AvatarPartLoading } from '../AvatarPartLoading.ts';
 import { DragonBonesFactory } from '../DragonBonesFactory.ts';
+import { fileAt, garment, openWardrobe, passFrames } from '../testing/wardrobe.ts';
 import { DragonSrcDecoder } from './DragonSrcDecoder.ts';
 import type { ResourceMgr } from './ResourceMgr.ts';
 

@@ -7,11 +7,11 @@ import type { Bytes, Later } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { AnimationData, SkeletonData } from '#engine/skeleton/format';
 import { encodePartArchive } from '#tools/world/partArchive';
-import { AvatarDBData } from '../avatar/AvatarDBData.ts';
-import { AvatarDBEffect } from '../avatar/AvatarDBEffect.ts';
-import type { BaseUIEntity } from '../avatar/BaseUIEntity.ts';
-import { DragonBonesArmature } from '../avatar/DragonBonesArmature.ts';
-import { avatarServices } from '../avatar/services.ts';
+import { AvatarDBData } from '../AvatarDBData.ts';
+import { AvatarDBEffect } from '../AvatarDBEffect.ts';
+import type { BaseUIEntity } from '../BaseUIEntity.ts';
+import { DragonBonesArmature } from '../DragonBonesArmature.ts';
+import { avatarServices } from '../services.ts';
 
 /**
  * A small wardrobe for tests of avatars: five garments for each slot, new ones in every test, which no avatar knows yet.
