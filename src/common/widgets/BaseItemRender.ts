@@ -205,7 +205,7 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
     holder.horizontalCenter = holder.verticalCenter = 0;
     holder.touchEnabled = holder.touchChildren = false;
     const clip = holder.addChild(new MovieClip());
-    Object.assign(clip, { useHitTest: false, rate: speed, x: offset.x, y: offset.y });
+    Object.assign(clip, { useHitTest: false, rate: speed, horizontalCenter: offset.x, verticalCenter: offset.y });
     target.addChild(holder);
     clip.playFile(file, 1, () => holder.removeFromParent());
   }

@@ -1,7 +1,10 @@
+import { RES_DIR_MC } from '#core/res/directories';
 import { TimerMgr } from '#core/TimerMgr';
 import { UxUtils } from '#core/UxUtils';
 import { Emitter, type List, Scroller, type ScrollPolicy, TileLayout } from '#engine';
 import type { BaseItemRender } from './BaseItemRender.ts';
+
+const SPARKLE = `${RES_DIR_MC}eff_slot`;
 
 /** Lets the rows of a reward list appear one after another, each with a clip. */
 export class GiftBagEffect4List extends Emitter {
@@ -78,7 +81,7 @@ export class GiftBagEffect4List extends Emitter {
 
   private play(row: BaseItemRender): void {
     this.played.add(row);
-    row.runEffect(this.listenIndex, () => this.next(), CLIP, this.offsetXY, this.frameRate);
+    row.runEffect(this.listenIndex, () => this.next(), SPARKLE, this.offsetXY, this.frameRate);
   }
 
   private end(): void {
@@ -112,5 +115,3 @@ export class GiftBagEffect4List extends Emitter {
     return parent instanceof Scroller ? parent : null;
   }
 }
-
-const CLIP = null;

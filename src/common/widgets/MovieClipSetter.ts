@@ -26,8 +26,7 @@ export class MovieClipSetter extends Component {
     this.effect ??= new MovieClip();
     const { effect } = this;
     this.addChild(effect);
-    effect.x = this.width / 2;
-    effect.y = this.height / 2;
+    effect.horizontalCenter = effect.verticalCenter = 0;
     effect.visible = true;
     effect.useHitTest = this.touchChildren;
     effect.playFile(`${RES_DIR_MC}${this.effectSource}`, this.playCount, () => this.ended(), this.autoRemove);

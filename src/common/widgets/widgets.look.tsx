@@ -8,6 +8,7 @@ import { DarkImage, eImgDirect } from './DarkImage.ts';
 import { GuoChangeEff } from './GuoChangeEff.ts';
 import type { InputNumCom } from './InputNumCom.ts';
 import type { MoneyTopBar } from './MoneyTopBar.ts';
+import { MovieClipSetter } from './MovieClipSetter.ts';
 import { ClothBtnList, TuJianBtnList } from './menuButtons.ts';
 import type { ProgressBarEx } from './ProgressBarEx.ts';
 import type { RewardLiheCom } from './RewardLiheCom.ts';
@@ -160,6 +161,13 @@ export default {
       ])}
     </Samples>
   ),
+
+  /** Halfway through. */
+  clip: () => {
+    const clip = new MovieClipSetter();
+    Object.assign(clip, { width: 720, height: 240, effectSource: 'eff_slot', playCount: -1 });
+    return clip;
+  },
 
   curtain: () => {
     const curtain = new GuoChangeEff();

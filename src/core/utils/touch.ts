@@ -4,6 +4,7 @@ import { Log } from '../Log.ts';
 import { neighbourClass } from '../neighbours.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 import { TimerMgr } from '../TimerMgr.ts';
+import { AnchorUtil } from './AnchorUtil.ts';
 
 type ButtonShader = InstanceType<ReturnType<typeof neighbourClass<'ButtonShader'>>>;
 
@@ -52,6 +53,7 @@ function showTap(x: number, y: number): void {
   clip.useHitTest = clip.touchEnabled = false;
   clip.x = x;
   clip.y = y;
+  AnchorUtil.setAnchor(clip, 0.5);
   stage.addChild(clip);
   clip.playFile('assets/mc/eff_click', 1, null, true);
 }
