@@ -1,5 +1,6 @@
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
+import { eLoadingStep } from '#core/eLoadingStep';
 import { Log } from '#core/Log';
 import { MessageCenter } from '#core/MessageCenter';
 import { CfgDecoder } from '#core/res/CfgDecoder';
@@ -34,8 +35,7 @@ export class ConfigUtil extends SingtonClass {
           resources.release(ARCHIVE);
           this.setTables(tables);
           Log.trace('config.cfg解压完成');
-          const loading = App.ctrls.LoadingCtrl as { fakerLoadingCompeted?(step: number): void } | undefined;
-          loading?.fakerLoadingCompeted?.(STEP_UNZIP);
+          App.getCtrl('LoadingCtrl')?.fakerLoadingCompeted(eLoadingStep.unZip);
         },
         0,
         error => this.fail(error),
@@ -93,7 +93,6 @@ export function derived<T>(build: () => T): () => T {
 }
 
 const ARCHIVE = 'config_cfg';
-const STEP_UNZIP = 2;
 
 /** Some read what those before them have built. */
 const INITIALIZERS: readonly (readonly [helper: string, method: string])[] = [

@@ -1,4 +1,4 @@
-import { getClass } from './classes.ts';
+import { findClass } from './neighbours.ts';
 import { SingtonClass } from './SingtonClass.ts';
 
 declare module '#core/App' {
@@ -62,5 +62,5 @@ export class DebugUtils extends SingtonClass {
 
 /** The panel belongs to the GM console, which may not be there. */
 function showOnPanel(text: string): void {
-  (getClass('GameCmd') as unknown as { trace(text: string): void } | undefined)?.trace(text);
+  findClass('GameCmd')?.trace(text);
 }

@@ -11,13 +11,6 @@ import { placeMargins } from './stageMargins.ts';
 import { listenToTaps } from './stageTap.ts';
 import { unlock } from './utils/touch.ts';
 
-/** What the login tells of the account's roles. */
-interface LoginModel {
-  getActorInfo?(): object | null | undefined;
-  bCreateStep: boolean;
-  isRelogin?: boolean;
-}
-
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene
  * with the account's roles, main scene.
@@ -49,9 +42,8 @@ export class GameEntrace {
   static gotoLoadingScene(): void {
     GameEntrace.hasRoles = false;
     App.SceneMgr.runScene(SceneConsts.LOADING);
-    const { LoadingModel, LoginModel } = App.models;
-    LoadingModel!.addEventListen('EVENT_STEP_COMPLETED', GameEntrace.loadStepCompleted, GameEntrace);
-    LoginModel!.addEventListen('S_ACTOR_LIST', GameEntrace.getActorList, GameEntrace);
+    App.getModel('LoadingModel').addEventListen('EVENT_STEP_COMPLETED', GameEntrace.loadStepCompleted, GameEntrace);
+    App.getModel('LoginModel').addEventListen('S_ACTOR_LIST', GameEntrace.getActorList, GameEntrace);
     App.getCtrl('LoadingCtrl').loadGroups(
       'preload',
       ['res_game_core'],
@@ -64,10 +56,6 @@ export class GameEntrace {
     App.Init();
     Log.trace('app init finished！！');
     listenToTaps();
-  }
-
-  private static get login(): LoginModel {
-    return App.models.LoginModel as unknown as LoginModel;
   }
 
   private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
@@ -88,11 +76,11 @@ export class GameEntrace {
   /** The account's roles have arrived. */
   private static getActorList(): void {
     // After a reconnect the player goes on where she was.
-    if (GameEntrace.login.isRelogin && GameEntrace.hasRoles) return;
+    if (App.getModel('LoginModel').isRelogin && GameEntrace.hasRoles) return;
     GameEntrace.hasRoles = true;
     App.SceneMgr.runScene(SceneConsts.LOADING);
     const groups = ['res_def', 'res_ux_BaseView'];
-    if (!GameEntrace.login.getActorInfo?.()) groups.push('res_new_role');
+    if (!App.getModel('LoginModel').getActorInfo()) groups.push('res_new_role');
     App.getCtrl('LoadingCtrl').showLoadRes(groups, eLoadingStep.loadingMainUiRes);
   }
 
@@ -100,7 +88,7 @@ export class GameEntrace {
     laterScript.whenLoaded(
       () => {
         // The loading screen stays in front until the main screen is complete.
-        if (GameEntrace.login.getActorInfo?.()) App.SceneMgr.runScene(SceneConsts.Main, false);
+        if (App.getModel('LoginModel').getActorInfo()) App.SceneMgr.runScene(SceneConsts.Main, false);
         else GameEntrace.createRole();
       },
       // Browsers don't ask again for a script that has failed once.
@@ -110,7 +98,7 @@ export class GameEntrace {
 
   /** A new player is told how her story begins, in which she gets her clothes and her name. */
   private static createRole(): void {
-    GameEntrace.login.bCreateStep = true;
+    App.getModel('LoginModel').bCreateStep = true;
     App.SceneMgr.runScene(SceneConsts.Main);
     App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = false;
     // As long as nobody can tell the story, it begins with her name.

@@ -24,12 +24,6 @@ declare module '#core/App' {
 
 type HiddenAvatar = InstanceType<ReturnType<typeof neighbourClass<'LockFrameDBEffect'>>>;
 
-/** What the dress-up feature tells of the player's default outfit. */
-interface DressUpModel {
-  data?: { suitId: number };
-  getSuitData(id: number): { clotheMap: Record<number, number> } | null | undefined;
-}
-
 /**
  * A small picture of the player's head. It is taken of a hidden avatar whenever her default outfit has changed, and
  * kept on the device, to be there at once at the next start.
@@ -86,7 +80,7 @@ export class HeadTextureMgr extends SingtonClass {
   }
 
   getClotheIds(): number[] {
-    const model = App.models.DressUpModel as unknown as DressUpModel;
+    const model = App.getModel('DressUpModel');
     const outfit = model.data && model.getSuitData(model.data.suitId);
     return Object.values(outfit?.clotheMap ?? {});
   }

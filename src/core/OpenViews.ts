@@ -101,7 +101,7 @@ export class OpenViews extends SingtonClass {
 
   /** Hides what a covering window lies on, or shows it again. Without a key everything is looked at anew. */
   onOpenOrClose(key: string, onStage: boolean): void {
-    if ((App.models.LoginModel as { bCreateStep?: boolean } | undefined)?.bCreateStep) return;
+    if (App.getModel('LoginModel')?.bCreateStep) return;
     if (key && !(isUpperCoverView(key) && (!this.closingAll || onStage))) return;
     const { UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM } = App.LayerManager;
     updateCover([UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM], open => this.isShow(open));

@@ -5,7 +5,7 @@ import { DebugUtils } from './DebugUtils.ts';
 import { Keyboard } from './Keyboard.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { Log } from './Log.ts';
-import { neighbourClass, neighbours } from './neighbours.ts';
+import { neighbourClass } from './neighbours.ts';
 import { openAndFill } from './openAndFill.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { takeResource } from './takeResource.ts';
@@ -35,11 +35,11 @@ declare module './AppVars.ts' {
 export function Init(): void {
   App.GlobalData = takeResource<GlobalSettings>('global_json') ?? {};
   // Decodes the tables in the background; the start-up goes on when it is done.
-  neighbours._C.init();
-  neighbours._T.init();
+  App._C.init();
+  App._T.init();
   NameUtil.getInstance().init();
-  neighbours.ResourceMgr.init();
-  if (neighbours.DeviceUtils.isLocation) KeyboardUtils.getInstance().addKeyDown(test, App);
+  App.ResourceMgr.init();
+  if (App.DeviceUtils.isLocation) KeyboardUtils.getInstance().addKeyDown(test, App);
   DebugUtils.getInstance().isOpen(App.GlobalData.IsDebug === true);
   DebugUtils.getInstance().setThreshold(16);
   PlumeExpandUtils.getInstance().init();
@@ -88,7 +88,7 @@ export function spShopExchange(id: number, showTip = false): void {
   const row = shop.getSpShopList().find(r => r.id === id);
   if (!row) return;
   if (shop.getSpBought(id) === row.max) {
-    if (showTip) neighbours.TipsCtrl.popTip('今日次数已用完');
+    if (showTip) App.TipsCtrl.popTip('今日次数已用完');
     return;
   }
   const count = neighbourClass('ShopConfHelp').getSpShopCount(id - 1);

@@ -1,5 +1,5 @@
-import { getClass } from './classes.ts';
-import { neighbours } from './neighbours.ts';
+import { App } from './App.ts';
+import { findClass } from './neighbours.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 
 /** Rows of the sound table that windows play. */
@@ -9,7 +9,7 @@ const EFFECT = 2;
 
 /** The first windows open before the sound table is there, and stay silent. */
 export function playViewSound(id: number): void {
-  const MusicConfHelp = getClass('MusicConfHelp') as unknown as { getMusicUrl(id: number, kind: number): string };
-  if (!neighbours._C?.bInited() || !MusicConfHelp) return;
+  const MusicConfHelp = findClass('MusicConfHelp');
+  if (!App._C?.bInited() || !MusicConfHelp) return;
   SoundMgr.getInstance().playUIEffect(MusicConfHelp.getMusicUrl(id, EFFECT));
 }

@@ -5,6 +5,7 @@ import { AssetAdapter } from '#core/res/AssetAdapter';
 import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
+import { SettingKey } from '#core/SettingKey';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';
@@ -28,8 +29,7 @@ export class Main extends Component {
     super();
     this.touchEnabled = false;
     fillLaunchParams();
-    const gm = (App as { GmMgr?: { isOpen: boolean } }).GmMgr;
-    if (gm) gm.isOpen = Boolean(AppVars.gm);
+    App.GmMgr.isOpen = Boolean(AppVars.gm);
     switchConsoleLog(App.DeviceUtils.isLocation && !AppVars.dbg);
     initPlatform();
     if (AppVars.isShowConsole) pageHook('showConsole')?.();
@@ -102,9 +102,10 @@ export class Main extends Component {
 
   private onStageResize(): void {
     App.platform.autoFitScreen();
-    const settings = App.models.SettingModel as { getSetting?(key: string): string } | undefined;
-    if (!settings?.getSetting) return;
-    const [top = 0, bottom = 0] = settings.getSetting('autoFit_screen').split(',').map(Number);
+    const settings = App.getModel('SettingModel');
+    // Before the game entry there are none.
+    if (!settings) return;
+    const [top = 0, bottom = 0] = settings.getSetting(SettingKey.AUTOFIT_SCREEN).split(',').map(Number);
     App.platform.fitScreen(top > 0 || bottom > 0, top, bottom);
     App.ViewMgr.resetSize();
     stage.validate();

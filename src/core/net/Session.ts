@@ -8,7 +8,7 @@ import { Log } from '../Log.ts';
 import { MessageCenter } from '../MessageCenter.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { Messenger } from './Messenger.ts';
-import { logInAgain, neighbours } from './neighbours.ts';
+import { logInAgain, services } from './neighbours.ts';
 import { reLogin } from './reLogin.ts';
 import { Socket, SocketConst } from './Socket.ts';
 
@@ -109,7 +109,7 @@ export class Session extends Messenger {
     timer.remove(this.clientCloseSocket, this);
     this.close();
     this.reset();
-    neighbours.EasyShowLoading?.hideLoading();
+    services.EasyShowLoading?.hideLoading();
     timer.remove(this._onClientClosed, this);
     timer.doTimer(500, 1, this._onClientClosed, this);
   }
@@ -153,7 +153,7 @@ export class Session extends Messenger {
     this._isReconnecting = false;
     this._begin();
     logInAgain();
-    neighbours.EasyShowLoading?.hideLoading();
+    services.EasyShowLoading?.hideLoading();
   }
 
   private _begin(): void {
@@ -170,8 +170,8 @@ export class Session extends Messenger {
     this._isReconnecting = true;
     Socket.getInstance().manualReconnect(atOnce);
     // Hidden first, so that the sign counts this wait once, however often it begins.
-    neighbours.EasyShowLoading?.hideLoading();
-    neighbours.EasyShowLoading?.showLoading();
+    services.EasyShowLoading?.hideLoading();
+    services.EasyShowLoading?.showLoading();
     const timer = TimerMgr.getInstance();
     timer.remove(this.clientCloseSocket, this);
     timer.doTimer(RECONNECT_TIME, 1, this.clientCloseSocket, this);
@@ -184,7 +184,7 @@ export class Session extends Messenger {
 
   private _onSocketClose(): void {
     // The spinner would take every touch from the box.
-    neighbours.EasyShowLoading?.hideLoading();
+    services.EasyShowLoading?.hideLoading();
     this.reset();
     this.showSocketCloseView('重新登录');
   }

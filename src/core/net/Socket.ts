@@ -5,7 +5,7 @@ import { MessageCenter } from '../MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import type { ByteArrayMsg, SocketMessage } from './ByteArrayMsg.ts';
-import { neighbours } from './neighbours.ts';
+import { services } from './neighbours.ts';
 
 declare module '#core/App' {
   interface Services {
@@ -50,7 +50,7 @@ export class Socket extends SingtonClass {
   connect(): void {
     if (!WebSocketClient.isSupported) return Log.trace('不支持WebSocket');
     this._lastAttempt = clock.now;
-    const secure = globalThis.AppVars?.hasSDK || !neighbours.DeviceUtils?.isLocation;
+    const secure = globalThis.AppVars?.hasSDK || !services.DeviceUtils?.isLocation;
     const address = `${this._host}:${this._port}`;
     Log.trace(secure ? `wss://: ${address}` : `WebSocket: ${address}`);
     this._socket = new WebSocketClient(`${secure ? 'wss' : 'ws'}://${address}`, {

@@ -1,9 +1,10 @@
 import { Tween } from '#engine/tween/Tween';
 import { App } from '../App.ts';
 import { CtrlMgr } from '../CtrlMgr.ts';
+import { findClass } from '../neighbours.ts';
 import { SoundMgr } from '../sound/SoundMgr.ts';
 import { TimerMgr } from '../TimerMgr.ts';
-import { neighbourClass, neighbours } from './neighbours.ts';
+import { services } from './neighbours.ts';
 import type { Session } from './Session.ts';
 
 /**
@@ -11,7 +12,7 @@ import type { Session } from './Session.ts';
  * serve, controllers end before the windows that may still ask them, and all is gone before anything is made anew.
  */
 export function reLogin(session: Session): void {
-  const { DragonBonesFactory, EasyShowLoading, WallowMgr } = neighbours;
+  const { DragonBonesFactory, EasyShowLoading, WallowMgr } = services;
   const { ViewMgr } = App;
   session.close();
   session.reset();
@@ -26,8 +27,8 @@ export function reLogin(session: Session): void {
 
   if (WallowMgr) WallowMgr.curType = 0;
   CtrlMgr.getInstance().clear();
-  neighbourClass('NewGuideMgr')?.clearProgress();
-  const city = neighbourClass('GameSceneView');
+  findClass('NewGuideMgr')?.clearProgress();
+  const city = findClass('GameSceneView');
   if (city) {
     city.bChangeGameSceneState = false;
     city.gameSceneStateObjArr = [];
@@ -36,9 +37,9 @@ export function reLogin(session: Session): void {
   ViewMgr.closeAllView();
   ViewMgr.getView('MainUIView')?.removeChildren();
   ViewMgr.close('MainUIView');
-  neighbours.SceneMgr?.clear();
+  services.SceneMgr?.clear();
 
-  neighbourClass('GameEntrace')?.initScene();
+  findClass('GameEntrace')?.initScene();
   CtrlMgr.getInstance().initControl();
-  neighbourClass('GameEntrace')?.gotoLoadingScene();
+  findClass('GameEntrace')?.gotoLoadingScene();
 }

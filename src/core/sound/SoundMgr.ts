@@ -1,8 +1,9 @@
 import { clock } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
+import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { Log } from '../Log.ts';
-import { neighbourClass, neighbours } from '../neighbours.ts';
+import { neighbourClass } from '../neighbours.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { SoundBg } from './SoundBg.ts';
@@ -84,7 +85,7 @@ export class SoundMgr extends SingtonClass {
   }
 
   playSoundByConfig(id: number): void {
-    const row = (neighbours._C.find('music') as Record<number, MusicRow> | undefined)?.[id];
+    const row = (App._C.find('music' as never) as Record<number, MusicRow> | undefined)?.[id];
     if (row?.playMode === 1) this.playSoundBgByName(row.musicId);
     else if (row?.playMode === 2) this.playBg(`${row.musicId}_mp3`, 1);
     else if (row?.playMode === 3) this.stopBg();

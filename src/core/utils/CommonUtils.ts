@@ -1,6 +1,6 @@
 import type { ViewConfEntry } from '#common/ViewConf';
+import { App } from '../App.ts';
 import type { CallFunc } from '../CallFunc.ts';
-import { neighbours } from '../neighbours.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { BattleDataVo } from './BattleDataVo.ts';
 import { ColorUtil } from './ColorUtil.ts';
@@ -91,7 +91,7 @@ export class CommonUtils extends SingtonClass {
   }
 
   static NumberStringCompress(n: number, unit?: string): number | string {
-    return n < 1e5 ? n : `${Math.floor(n / 1e4)}${unit ?? neighbours._T.find('TEN_THOUSAND')}`;
+    return n < 1e5 ? n : `${Math.floor(n / 1e4)}${unit ?? App._T.find('TEN_THOUSAND')}`;
   }
 
   /** The colour of the schedule's three attributes. */

@@ -1,8 +1,8 @@
 import type { DisplayObject } from '#engine';
 import { App } from '../App.ts';
+import { AttrEnum } from '../AttrEnum.ts';
 import type { BaseUxView } from '../BaseUxView.ts';
 import { CallFunc } from '../CallFunc.ts';
-import { neighbours } from '../neighbours.ts';
 import { openAndFill } from '../openAndFill.ts';
 import { getItemName } from './itemName.ts';
 import { formatLang } from './StringUtils.ts';
@@ -14,9 +14,6 @@ declare module '../AppVars.ts' {
   }
 }
 
-/** The attributes that hold the currencies. */
-const DIAMOND = 1;
-const RED_DIAMOND = 11;
 /** Diamonds as an item: of the kind "virtual money", the first. */
 const VIRTUAL_MONEY = 1;
 const DIAMOND_ITEM = 1;
@@ -26,10 +23,10 @@ const DIAMOND_ITEM = 1;
  * suffice. The callback, which closes the buying window as a rule, runs only then.
  */
 export function openDiamonds(cost: number, callback: CallFunc | null = null): void {
-  const player = App.models.RoleModel as unknown as { attrValue(id: number): number };
-  const diamonds = player.attrValue(DIAMOND);
+  const player = App.getModel('RoleModel');
+  const diamonds = player.attrValue(AttrEnum.diamond) ?? 0;
   if (cost <= diamonds) return;
-  if (cost > diamonds + player.attrValue(RED_DIAMOND)) {
+  if (cost > diamonds + (player.attrValue(AttrEnum.redDiamond) ?? 0)) {
     if (AppVars.isAd) tellShort();
     else App.ViewMgr.open(App.ViewConf.DiamondNotEnoughView, [null, 'diamond']);
   } else {
@@ -45,7 +42,7 @@ type ExchangePanel = DisplayObject & { setGoodsInfo(itemId: number, count: numbe
 
 function tellShort(): void {
   const name = getItemName(DIAMOND_ITEM, VIRTUAL_MONEY);
-  neighbours.TipsCtrl.popTip(formatLang(neighbours._T.find('PopTips25'), name));
+  App.TipsCtrl.popTip(formatLang(App._T.find('PopTips25'), name));
 }
 
 /** Tells that red diamonds are short; the window closes when the player goes to recharge. */

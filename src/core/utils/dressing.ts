@@ -1,6 +1,7 @@
+import type { AvatarDBData as Outfit } from '#avatar/AvatarDBData';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { Callback } from '../CallFunc.ts';
-import { type AvatarDBData, neighbourClass } from '../neighbours.ts';
+import { neighbourClass } from '../neighbours.ts';
 import { ObjectUtils } from '../ObjectUtils.ts';
 import { ArrayUtils } from './ArrayUtils.ts';
 
@@ -14,6 +15,9 @@ const EFFECT = 6;
 /** The slots that a dress fills both. */
 const TOP_SLOT = 4;
 const BOTTOM_SLOT = 5;
+
+/** What is asked of an avatar's outfit. */
+type AvatarDBData = Pick<Outfit, 'partDic' | 'takeOffDress' | 'takeOffAllPart' | 'setDressByArr'>;
 
 /** Describes an effect that plays `loopTime` times and calls back at the end of every round. */
 export function getDBEffectData(

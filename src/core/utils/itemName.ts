@@ -1,11 +1,10 @@
-import { type NamedRow, neighbourClass, neighbours } from '../neighbours.ts';
-
-type Table = Record<string | number, NamedRow | undefined>;
+import { App } from '../App.ts';
+import { type NamedRow, neighbourClass } from '../neighbours.ts';
 
 /** Where the row of an item stands, by the kind of the item. */
 const rows: Record<number, (id: number) => NamedRow | undefined> = {
-  1: id => (neighbours._C.find('VirtualDataConf') as Record<number, Table> | undefined)?.[1]?.[id],
-  2: id => (neighbours._C.find('ItemConf') as Table | undefined)?.[id],
+  1: id => App._C.find('VirtualDataConf')?.[1]?.[id],
+  2: id => App._C.find('ItemConf')?.[id],
   6: id => neighbourClass('ClosetConfHelp').getClosetConf(id),
   7: id => neighbourClass('ClosetConfHelp').getSuitConf(id),
   8: id => neighbourClass('ClosetConfHelp').getClosetConf(id),
