@@ -1,3 +1,4 @@
+import { tell } from '#engine/assets/files';
 import type { BaseUxView } from './BaseUxView.ts';
 import type { ViewParam } from './utils/CommonUtils.ts';
 
@@ -13,7 +14,7 @@ export class ViewLayerMover {
   moveToTop(view: BaseUxView): void {
     this.deleteView(view);
     this.views.unshift(view);
-    for (const other of this.views) if (other !== view && other.isShow()) other.setVisible(false);
+    for (const other of this.views) if (other !== view && other.isShow()) tell(() => other.setVisible(false));
   }
 
   getTopView(): BaseUxView | null {

@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import { type DisplayObject, Group, pass, stage } from '#engine';
@@ -263,23 +263,40 @@ describe('resources that a window needs', () => {
 });
 
 describe('a window that is not there, or broken,', () => {
-  it('is told to the player, its callback runs, and the others have their turn', () => {
-    const errors = vi.fn();
-    process.once('uncaughtException', errors);
-    registerClasses({
-      ArenaShopView: class extends BaseUxView {
-        constructor() {
-          super();
-          throw new Error('broken');
-        }
-      },
-    });
+  const fail = () => {
+    throw new Error('broken');
+  };
+  class NoWindow extends BaseUxView {
+    constructor(layer: Group) {
+      super(layer);
+      fail();
+    }
+  }
+  class HalfWindow extends TestView {
+    protected override initUI = fail;
+  }
+  class NoOpening extends TestView {
+    override showAction = fail;
+  }
+  beforeEach(() => void vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {}));
+  afterEach(() => void vi.restoreAllMocks());
+
+  it.each([
+    ['that nobody has built', undefined],
+    ['that fails in its constructor', NoWindow],
+    ['that fails on the stage', HalfWindow],
+    ['that fails in its animation', NoOpening],
+  ])('%s, is told to the player, its callback runs, and the others have their turn', (_, View) => {
+    if (View) registerClasses({ ArenaSettleAccountsTipsView: View });
     open(PopupView);
-    views.open(ViewConf.NextWeekPreview, null, callback('called back'));
+    views.open(ViewConf.ArenaSettleAccountsTipsView, null, callback('called back'));
     open(SettingView);
-    expect(views.open(ViewConf.ArenaShopView)).toBe(null);
     views.close('PopupView');
-    expect([tips.mock.calls.length, life.at(-1), views.openViews()]).toEqual([2, 'called back', []]);
+    expect([tips.mock.calls.length, views.openViews(), seen()]).toEqual([1, ['SettingView'], ['SettingView']]);
+    expect(life).toContain('called back');
+  });
+
+  it('opens nothing', () => {
     expect(views.open(null)).toBe(null);
   });
 });

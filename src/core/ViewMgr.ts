@@ -18,6 +18,9 @@ declare module '#core/App' {
   }
 }
 
+/** What the player is told of a window that fails while it is made. */
+const BROKEN = '界面打开失败';
+
 /** A window that `closeAllView` has closed, as `openViewsByList` opens it again. */
 export interface ClosedView {
   key: string;
@@ -91,7 +94,7 @@ export class ViewMgr extends OpenViews {
     }
     const view = this.createInstance(entry.ClassName, entry.Parent, params);
     if (!view) {
-      App.TipsCtrl?.popTip(getClass(entry.ClassName) ? '界面打开失败' : '该功能尚未开放');
+      App.TipsCtrl?.popTip(getClass(entry.ClassName) ? BROKEN : '该功能尚未开放');
       closeCb?.exe();
       // What has made room for it may come back.
       this.setStageTopView();
@@ -144,13 +147,22 @@ export class ViewMgr extends OpenViews {
   }
 
   private show(view: BaseUxView, entry: ViewConfEntry): void {
-    const again = view.isInit();
-    if (again) view.setVisible(!view.bHideDefault);
-    view.addToParent();
-    this.callOpen(view);
-    if (this.views.get(entry.key) !== view) return;
-    if (!again) view.setVisible(!view.bHideDefault);
-    view.showAction(entry.showStyle);
+    let isShown = false;
+    tell(() => {
+      const again = view.isInit();
+      if (again) view.setVisible(!view.bHideDefault);
+      view.addToParent();
+      this.callOpen(view);
+      if (this.views.get(entry.key) === view) {
+        if (!again) view.setVisible(!view.bHideDefault);
+        view.showAction(entry.showStyle);
+      }
+      isShown = true;
+    });
+    if (isShown) return;
+    // Half a window may lack the button that closes it.
+    App.TipsCtrl?.popTip(BROKEN);
+    this.close(entry.key);
   }
 
   /** A window that fails here still shows, so that the player can leave it. */
@@ -190,10 +202,18 @@ export class ViewMgr extends OpenViews {
     view.closeCb = null;
     tell(() => closeCb?.exe());
     const top = mover?.getTopView();
-    const next = top ? null : mover?.popPrepareView();
-    top?.setVisible(true);
-    if (next) this.open(next.conf, next.param, next.closeCb);
+    tell(() => top?.setVisible(true));
+    if (mover) this.openNext(mover);
     this.setStageTopView();
+  }
+
+  /** Whoever waits for an empty layer has its turn, one after the other; one that doesn't open passes it on. */
+  private openNext(mover: ViewLayerMover): void {
+    while (!mover.getTopView()) {
+      const next = mover.popPrepareView();
+      if (!next) return;
+      this.open(next.conf, next.param, next.closeCb);
+    }
   }
 
   closeView(view: BaseUxView): void {

@@ -1,4 +1,5 @@
 import type { Group } from '#engine';
+import { tell } from '#engine/assets/files';
 import { App } from './App.ts';
 import { BaseUxView } from './BaseUxView.ts';
 import { isUpperCoverView } from './viewEntry.ts';
@@ -17,5 +18,5 @@ export function updateCover(layers: readonly Group[], isOpen: (key: string) => b
     }
   }
   UI_MAIN.visible = GAME_SCENE.visible = !covered;
-  for (const view of GAME_SCENE.children) if (view instanceof BaseUxView) view.setVisible(!covered);
+  for (const view of GAME_SCENE.children) if (view instanceof BaseUxView) tell(() => view.setVisible(!covered));
 }
