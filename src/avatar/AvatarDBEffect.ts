@@ -29,7 +29,8 @@ export class AvatarDBEffect extends BaseUIEntity {
   static readonly EVENT_DRESS_PROGRESS = 'EVENT_DRESS_PROGRESS';
   /** Everything worn is drawn. */
   static readonly EVENT_DRESS_COMPLETED = 'EVENT_DRESS_COMPLETED';
-  /** For developers: tells the console how long dressing took. */
+  /** For developers: tell the console what is drawn while she is dressed, and how long that took. */
+  static bPrintRender = false;
   static bPrintLoading = false;
 
   bShowLoadingBar = true;
@@ -215,7 +216,7 @@ export class AvatarDBEffect extends BaseUIEntity {
     this.startShowLoadingTime = clock.now;
     this.showBusy(this.bShowLoadingBar);
     this.emit(AvatarDBEffect.EVENT_LOADING_DRESS_START);
-    this.createLoadingList();
+    if (this.isDressing) this.createLoadingList();
   }
 
   private createLoadingList(): void {
@@ -244,6 +245,7 @@ export class AvatarDBEffect extends BaseUIEntity {
     if (!this.isDressing || !this.worn) return;
     const { wanted } = this;
     this.worn.update(wanted);
+    if (AvatarDBEffect.bPrintRender) console.log(`换装：${[...this.worn.outfit.values()].join('、')}`);
     if (this.worn.isDecent(wanted, this.bShowAfterDressAll)) this._dbAni!.visible = true;
     // A change made meanwhile comes first: she is told to be dressed once, in her last outfit.
     if (this._avatarDBData.bChange || !this.queue.isDone || !this.worn.isComplete(wanted)) return;

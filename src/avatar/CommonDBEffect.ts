@@ -50,6 +50,8 @@ export class CommonDBEffect extends BaseUIEntity {
   }
 
   override refreshDBAni(info: IDBEffectData): void {
+    // Another skeleton need not have the same animations.
+    if (info.dbName !== this.dbName) this._effect = '';
     this.preSetInfo(info);
     super.refreshDBAni(info);
   }

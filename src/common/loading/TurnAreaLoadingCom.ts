@@ -17,9 +17,8 @@ export class TurnAreaLoadingCom extends Group implements ILoadingCom {
     this.percentWidth = this.percentHeight = 100;
     this.veil.percentWidth = this.veil.percentHeight = 100;
     this.veil.touchEnabled = true;
-    this.reel.horizontalCenter = this.reel.verticalCenter = 0;
     this.reel.touchEnabled = false;
-    this.reel.on(Ev.RESIZE, this.turnAboutMiddle, this);
+    for (const object of [this, this.reel]) object.on(Ev.RESIZE, this.centre, this);
     this.addChild(this.veil);
     this.addChild(this.reel);
     this.hide(false);
@@ -40,8 +39,12 @@ export class TurnAreaLoadingCom extends Group implements ILoadingCom {
     if (removeFromStage) this.removeFromParent();
   }
 
-  private turnAboutMiddle(): void {
-    this.reel.anchorX = this.reel.width / 2;
-    this.reel.anchorY = this.reel.height / 2;
+  /** The reel turns about its own middle. */
+  private centre(): void {
+    const { reel } = this;
+    reel.anchorX = reel.width / 2;
+    reel.anchorY = reel.height / 2;
+    reel.x = this.width / 2;
+    reel.y = this.height / 2;
   }
 }
