@@ -117,7 +117,7 @@ skin(
     {/* Above the sheet's edge, beside her feet. */}
     <group id="btnSort" right={24} top={-72} width={196} height={80}>
       <image source="kit_json.capsule" left={0} right={0} verticalCenter={0} />
-      <image id="imgSort" left={26} verticalCenter={0} />
+      <image id="imgSort" scaleX={0.5} scaleY={0.5} left={26} verticalCenter={0} />
       <image
         id="imgArrow"
         source="kit_json.glyph_up"

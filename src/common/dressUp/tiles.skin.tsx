@@ -55,7 +55,7 @@ function Piece({ children }: { children: Children }) {
     <skin width={156} height={196} states={['up', 'down']}>
       <group left={0} right={0} top={0} height={156}>
         <image id="imgGround" {...FULL} />
-        <image id="imgIcon" width={116} height={116} horizontalCenter={0} verticalCenter={4} />
+        <image id="imgIcon" width={128} height={128} horizontalCenter={0} verticalCenter={5} />
         <image id="imgStars" left={9} top={8} />
         <group id="grpAttr" left={24} bottom={8} height={30} visible={false}>
           <rect fill={color.white} alpha={0.9} radius={15} {...FULL} />
