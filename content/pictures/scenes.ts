@@ -1,9 +1,9 @@
 import { size } from '#engine/skin/tokens';
 import { at, blurBox, C, drawing, group, lin, rect } from '../art/kit/svg.ts';
-import { DAY, type Light, NIGHT } from '../art/scenes/light.ts';
+import { DAY, NIGHT } from '../art/scenes/light.ts';
 import { loginScene } from '../art/scenes/login.ts';
 import { room } from '../art/scenes/room.ts';
-import { corner, street } from '../art/scenes/street.ts';
+import { corner } from '../art/scenes/street.ts';
 import type { Pictures } from '../types.ts';
 
 /** As tall as the tallest screen; shorter ones show the lower part. */
@@ -15,15 +15,12 @@ function ground(scene: string, x: number, y: number, scale: number) {
   const blurred = group(at(x, y, scene, scale), { filter: blurBox(4, 0, 0, w, maxH) });
   return drawing(w, maxH, blurred + rect(0, 0, w, maxH, 0, veil));
 }
-const city = (light: Light) => drawing(1440, 1280, street(light));
 
 export default {
   /** Behind the wardrobe and on the home screen. */
   'ui/home/0.jpg': () => drawing(w, maxH, room(DAY, maxH)),
   'ui/home/room_night.jpg': () => drawing(w, maxH, room(DAY, maxH, NIGHT)),
   'ui/login/login_bg.jpg': () => drawing(w, maxH, loginScene(DAY, maxH)),
-  'ui/scene/city_day.jpg': () => city(DAY),
-  'ui/scene/city_night.jpg': () => city(NIGHT),
   'ui/dialogue/background/street.jpg': () => ground(corner(DAY), -560, -309, 1.55),
   'ui/dialogue/background/street_night.jpg': () => ground(corner(NIGHT), -560, -309, 1.55),
   'ui/dialogue/background/home.jpg': () => ground(room(DAY, maxH), -110, -300, 1.3),

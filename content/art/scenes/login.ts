@@ -1,8 +1,9 @@
 import { at, C, each, glow, lin, range, rect } from '../kit/svg.ts';
 import { slimTree, tree } from './green.ts';
+import type { ShopName } from './houses.ts';
 import type { Light } from './light.ts';
 import { ground } from './pavement.ts';
-import { type ShopName, shop } from './shops.ts';
+import { shop } from './shops.ts';
 import { cloud, sky, skyline } from './sky.ts';
 
 /**

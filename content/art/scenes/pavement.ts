@@ -103,7 +103,9 @@ export const ground = (w: number, y: number, h: number, L: Light) => {
         [C.plum[900], 1, 0],
       ]),
     ) +
-    range(9, i => path(`M${i * 180 - 40} ${road + 30}h90l-50 ${h - 120}h-90Z`, t(white), { opacity: 0.05 })) +
+    range(Math.ceil(w / 180) + 1, i =>
+      path(`M${i * 180 - 40} ${road + 30}h90l-50 ${h - 120}h-90Z`, t(white), { opacity: 0.05 }),
+    ) +
     range(Math.ceil(w / 120), i => rect(i * 120 + 20, road + 84, 64, 7, 3, t('#FFF9F2'), { opacity: 0.85 }))
   );
 };

@@ -1,9 +1,9 @@
 import { sparkle } from '../kit/marks.ts';
 import { at, C, circle, clip, glow, lin, line, mix, oval, path, range, rect } from '../kit/svg.ts';
 import { pot } from './green.ts';
+import type { House } from './houses.ts';
 import type { Light } from './light.ts';
 import { pane } from './panes.ts';
-import type { House } from './shops.ts';
 
 const white = C.white;
 
@@ -107,4 +107,65 @@ export const ROOF = {
         .join('')
     );
   },
+  /** Sugar icing runs over the edge, with a cherry on top. */
+  icing: (w: number, s: House, L: Light) => {
+    const drips = [34, 20, 40, 26, 44, 22, 36, 18, 30];
+    const step = (w + 12) / drips.length;
+    const run = drips.map(d => `v${d}a${step / 2} ${step / 2} 0 0 1 ${-step} 0v${-d}`).join('');
+    return (
+      path(
+        `M6 2V-20Q${w * 0.12}-74 ${w / 2}-92Q${w * 0.88}-74 ${w - 6}-20V2Z`,
+        lin([L.t(mix(s.roof, white, 0.45)), L.t(s.roof)]),
+      ) +
+      path(
+        `M${w + 6}-16Q${w * 0.9}-78 ${w / 2}-98Q${w * 0.1}-78 -6-16H${w + 6}${run}Z`,
+        lin([L.t('#FFE3E4'), L.t('#F9C3CB')]),
+      ) +
+      range(16, i =>
+        rect(0, 0, 11, 4, 2, L.t([C.blush[500], C.mint[400], C.gold[400], C.lilac[300]][i % 4]!), {
+          transform: `translate(${26 + ((i * 53) % (w - 58))} ${-24 - ((i * 17) % 34)}) rotate(${i * 47})`,
+        }),
+      ) +
+      line(`M${w / 2 + 2}-112Q${w / 2 + 6}-132 ${w / 2 + 20}-138`, L.t('#7CC5A4'), 3.4) +
+      circle(w / 2, -106, 15, lin([L.t(C.blush[500]), L.t(C.blush[700])])) +
+      circle(w / 2 - 5, -111, 4, white, { opacity: 0.7 })
+    );
+  },
+  /** Steep tiles with a chimney and a window under the ridge. */
+  gable: (w: number, s: House, L: Light) => {
+    const m = w / 2;
+    const d = `M-6 2L${m}-126L${w + 6} 2Z`;
+    return (
+      rect(w - 74, -112, 28, 74, 2, lin([L.t(mix(s.roof, white, 0.25)), L.t(s.roof)], 'h')) +
+      rect(w - 79, -118, 38, 9, 3, L.t(s.trim)) +
+      path(d, lin([L.t(mix(s.roof, white, 0.25)), L.t(s.roof)])) +
+      clip(
+        `<path d="${d}"/>`,
+        range(7, row =>
+          range(18, i =>
+            circle(-12 + i * 17 + (row % 2) * 8.5, -122 + row * 18, 11, 'none', {
+              stroke: L.t(white),
+              'stroke-width': 1.6,
+              'stroke-opacity': 0.22,
+            }),
+          ),
+        ),
+      ) +
+      path(`M${m - 58} 2L${m}-72L${m + 58} 2Z`, L.t(s.wall)) +
+      pane(m, 2, L, { kind: 'round', w: 34, h: 50, trim: s.trim }) +
+      line(`M-8 4L${m}-128L${w + 8} 4`, L.t(s.trim), 8) +
+      circle(m, -134, 6, L.t(C.gold[400]))
+    );
+  },
+};
+
+/** How high each of them reaches. */
+export const ROOF_HEIGHT: Record<keyof typeof ROOF, number> = {
+  mansard: 114,
+  terrace: 148,
+  greenhouse: 124,
+  curl: 137,
+  dome: 176,
+  icing: 142,
+  gable: 140,
 };

@@ -1,112 +1,27 @@
 import { at, C, circle, clip, glow, lin, line, mix, oval, path, range, rect, text } from '../kit/svg.ts';
 import { AWNING } from './awnings.ts';
+import { festive } from './festive.ts';
+import { type House, SHOPS, type ShopName } from './houses.ts';
 import type { Light } from './light.ts';
-import { glassFill, type Pane, pane, shine } from './panes.ts';
+import { glassFill, pane, shine } from './panes.ts';
 import { ROOF } from './roofs.ts';
 import { DISPLAY } from './showWindows.ts';
 
 const white = C.white;
+export const GROUND_FLOOR = 236;
+export const FLOOR = 132;
 
-/** A house is walls, trim, panes, a roof, an awning and a show window: change any value to get a new one. */
-export interface House {
-  name: string;
-  wall: string;
-  trim: string;
-  accent: string;
-  roof: string;
-  floors: number;
-  pane: Pane['kind'];
-  /** Shutters, flower boxes. */
-  shut?: string;
-  box?: string;
-  balcony?: boolean;
-  top: keyof typeof ROOF;
-  awning: keyof typeof AWNING;
-  cloth: [string, string];
-  front: string;
-}
-
-export const SHOPS = {
-  boutique: {
-    name: '时装屋',
-    wall: '#FBE0DF',
-    trim: '#FFFFFF',
-    accent: C.blush[500],
-    roof: '#B7849B',
-    floors: 2,
-    pane: 'arch',
-    balcony: true,
-    top: 'mansard',
-    awning: 'scallop',
-    cloth: ['#FFF8F4', C.blush[400]],
-    front: '#F7C9CE',
-  },
-  cafe: {
-    name: '咖啡馆',
-    wall: '#F9EBD7',
-    trim: '#FFFDF8',
-    accent: '#D99A7C',
-    roof: '#C08E76',
-    floors: 1,
-    pane: 'rect',
-    shut: '#A9C9B4',
-    box: '#D9A98A',
-    top: 'terrace',
-    awning: 'shell',
-    cloth: ['#D99A7C', '#EDBF9F'],
-    front: '#B98570',
-  },
-  flower: {
-    name: '花店',
-    wall: '#DDF0E4',
-    trim: '#FFFFFF',
-    accent: C.mint[400],
-    roof: '#84C7AE',
-    floors: 1,
-    pane: 'arch',
-    box: '#FFFFFF',
-    top: 'greenhouse',
-    awning: 'scallop',
-    cloth: ['#FFFFFF', C.mint[300]],
-    front: '#A5D9C4',
-  },
-  salon: {
-    name: '美发沙龙',
-    wall: '#DCE8F6',
-    trim: '#FFFFFF',
-    accent: C.lilac[500],
-    roof: '#8EA6CC',
-    floors: 2,
-    pane: 'rect',
-    shut: '#B9A7DB',
-    top: 'curl',
-    awning: 'shell',
-    cloth: ['#A78FD4', '#CDBBEA'],
-    front: '#B4C4E6',
-  },
-  jewel: {
-    name: '珠宝行',
-    wall: '#F6E9D3',
-    trim: '#FFF9EC',
-    accent: C.gold[500],
-    roof: '#7E6A9B',
-    floors: 1,
-    pane: 'arch',
-    box: '#E7C98E',
-    top: 'dome',
-    awning: 'canopy',
-    cloth: [C.plum[700], C.plum[500]],
-    front: C.plum[700],
-  },
-} satisfies Record<string, House>;
-export type ShopName = keyof typeof SHOPS;
-
-/** A shop, w wide (240 to 300); ground floor 236, each upper floor 132. */
-export const shop = (x: number, y: number, key: ShopName, L: Light, { w = 264 } = {}) => {
-  const s: House = SHOPS[key];
+/** A shop, w wide (240 to 300). */
+export const shop = (
+  x: number,
+  y: number,
+  key: ShopName,
+  L: Light,
+  { w = 264, house: s = SHOPS[key] as House } = {},
+) => {
   const t = L.t;
-  const G = 236;
-  const F = 132;
+  const G = GROUND_FLOOR;
+  const F = FLOOR;
   const h = G + s.floors * F;
   const n = w > 280 ? 4 : 3;
   const win = 146;
@@ -222,5 +137,6 @@ export const shop = (x: number, y: number, key: ShopName, L: Light, { w = 264 } 
         ['#FFD796', 1, 0],
       ]),
     );
+  if (s.festive) b += festive(w, h, G, L);
   return at(x, y, b);
 };

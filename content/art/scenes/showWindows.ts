@@ -111,4 +111,67 @@ export const DISPLAY = {
     sparkle(w * 0.14, h * 0.2, 6, white) +
     sparkle(w * 0.86, h * 0.28, 6, white) +
     sparkle(w * 0.66, h * 0.14, 6, white),
+  sweet: (w: number, h: number, L: Light) => {
+    const candy = [C.mint[300], C.blush[300], C.gold[300], C.lilac[300]];
+    const macarons = (x: number, y: number, first: number) =>
+      range(3, k => {
+        const shell = rect(x - 9, y - 9 - k * 10, 18, 9, 4.5, L.t(candy[(first + k) % 4]!));
+        return shell + rect(x - 8, y - 5.6 - k * 10, 16, 2.2, 1, L.t(white));
+      });
+    const cupcake = (x: number, y: number, cup: string, cream: string) =>
+      path(`M${x - 12} ${y - 16}H${x + 12}L${x + 9} ${y}H${x - 9}Z`, L.t(cup)) +
+      oval(x, y - 19, 14, 7, L.t(cream)) +
+      oval(x, y - 25, 9, 6, L.t(cream)) +
+      circle(x, y - 32, 3.6, L.t(C.blush[600]));
+    return (
+      rect(0, h - 56, w, 6, 2, L.t('#E6C4A6')) +
+      range(5, i => macarons(17 + (i * (w - 34)) / 4, h - 56, i)) +
+      rect(0, h - 10, w, 10, 0, L.t('#E6C4A6')) +
+      cupcake(22, h - 10, C.gold[300], C.blush[300]) +
+      cupcake(w - 22, h - 10, C.mint[300], '#FFF6EC') +
+      at(
+        w / 2,
+        h - 10,
+        path('M-16 0H16L4-5V-9H-4V-5Z', L.t(white)) +
+          rect(-33, -12, 66, 4, 2, L.t(white)) +
+          rect(-26, -32, 52, 20, 4, L.t('#FFF1E2')) +
+          path(
+            'M-26-26V-30Q-26-36-19-36H19Q26-36 26-30V-26Q20-20 13-26Q6-20 0-26Q-6-20-13-26Q-20-20-26-26Z',
+            L.t(C.blush[400]),
+          ) +
+          range(3, i => circle(-14 + i * 14, -38, 3.6, L.t(C.blush[600]))),
+      )
+    );
+  },
+  books: (w: number, h: number, L: Light) => {
+    const tones = [C.blush[500], C.mint[400], C.gold[400], C.lilac[500], '#F4E6D4', C.sky[500], C.blush[300]];
+    const row = (x: number, y: number, count: number, seed: number) =>
+      range(count, i => {
+        const tall = 24 + ((i * 7 + seed * 5) % 11);
+        const back = rect(x + i * 11, y - tall, 10, tall, 1.5, L.t(tones[(i * 3 + seed) % tones.length]!));
+        return back + rect(x + i * 11 + 2, y - tall + 5, 6, 2.4, 1, L.t(white), { opacity: 0.7 });
+      });
+    return (
+      rect(0, 0, w, h, 0, L.t('#C99C82'), { opacity: 0.45 }) +
+      range(2, k => rect(0, h - 50 - k * 42, w, 6, 1, L.t('#A5735E'))) +
+      row(5, h - 50, 5, 1) +
+      row(86, h - 50, 5, 4) +
+      row(5, h - 92, 12, 2) +
+      range(3, i =>
+        rect(62 - (i % 2) * 2, h - 58 - i * 8, 22, 7, 1.5, L.t([C.mint[400], C.gold[300], C.blush[400]][i]!)),
+      ) +
+      rect(0, h - 8, w, 8, 0, L.t('#A5735E')) +
+      // an open book, and a bunch of roses beside it
+      at(
+        w * 0.34,
+        h - 7,
+        path('M0-3Q-14-12-30-6V-23Q-14-29 0-20Q14-29 30-23V-6Q14-12 0-3Z', L.t(white)) +
+          line(
+            'M0-3V-20M-23-17Q-14-21-6-16M-23-11Q-14-15-6-10M23-17Q14-21 6-16M23-11Q14-15 6-10',
+            L.t(C.plum[300]),
+            1.6,
+          ),
+      )
+    );
+  },
 };

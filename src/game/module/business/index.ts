@@ -1,3 +1,5 @@
+import { BusinessConfHelp } from './BusinessConfHelp.ts';
+import { BusinessCtrl } from './BusinessCtrl.ts';
 import { BusinessModel } from './BusinessModel.ts';
 
-export default { BusinessModel };
+export default { BusinessCtrl, BusinessModel, BusinessConfHelp };

@@ -1,0 +1,161 @@
+import { BusinessEvents } from '#common/events/BusinessEvents';
+import { helper } from '#common/neighbours';
+import { ViewConf } from '#common/ViewConf';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { ScrollBarType } from '#core/ScrollBarType';
+import { UxUtils } from '#core/UxUtils';
+import { delayFrame } from '#core/wrappers';
+import { Ev, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import type { Business } from '#proto/gen/business';
+import { GameSceneLight, GameSceneState } from './GameSceneLight.ts';
+import { SceneBuildItem } from './SceneBuildItem.ts';
+
+const MAP_HEIGHT = 1560;
+/** The main screen's page that the map lies behind. */
+const MAP_PAGE = 1;
+
+type MainScreen = BaseUxView & { getViewStackIdx?(): number };
+
+export interface GameSceneView extends Parts<'GameSceneViewSkin'> {}
+
+/** The map of the city, which the main screen shows behind its second page: the player's shops along their street. */
+export class GameSceneView extends BaseUxView {
+  /** By the shops' ids. */
+  private readonly buildings = new Map<number, SceneBuildItem>();
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'GameSceneViewSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this.grpBuildCon, this.onBuildingTap);
+    this.addTouchEvent(this.grpBuildCon2, this.onBuildingTap);
+    this.addEvent(Ev.CHANGE, this.eScroller, this.onScroll);
+    const model = App.getModel('BusinessModel');
+    model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.businessListChange, this, true);
+  }
+
+  override close(): void {
+    super.close();
+    Tween.removeTweens(this.eMapGroup);
+    GameSceneLight.currGameSceneState = GameSceneState.DAY;
+  }
+
+  // ---- the shops
+
+  /** Puts every shop where it belongs, as it is now. New players are told their story before a finished street. */
+  businessListChange(): void {
+    const model = App.getModel('BusinessModel');
+    const shops = App.getModel('LoginModel').bCreateStep ? model.getAllMaxBusinessList() : model.getBusinessList();
+    for (const shop of shops) this.placeBuilding(shop);
+  }
+
+  private placeBuilding(shop: Business): void {
+    const { businessId, level, activeDecoration } = shop;
+    const building = this.buildings.get(businessId) ?? new SceneBuildItem();
+    this.buildings.set(businessId, building);
+    building.data = shop;
+    building.showMovie(this.visible);
+    const slot = this.getImgBusiness(businessId);
+    const place = helper('BusinessConfHelp').getBusinessPos?.((level && activeDecoration) || 100 * businessId);
+    if (!slot || !place) return;
+    if (building.parent !== slot) slot.addChild(building);
+    slot.x = place.x;
+    slot.y = place.y - this.grpBuildCon.y;
+  }
+
+  /** The place of a shop on the map, as large as its building. */
+  getImgBusiness(businessId: number): Group | undefined {
+    return this.part<Group>(`grpBuildP${businessId}`);
+  }
+
+  /** Pictures overlap, so the tap goes to the first building that shows something there. */
+  private onBuildingTap({ target, stageX, stageY }: StageTouch): void {
+    if (!(target instanceof SceneBuildItem)) return;
+    const inOrder = [...this.buildings].sort(([a], [b]) => a - b);
+    const [businessId] = inOrder.find(([, building]) => building.hitTestPoint(stageX, stageY)) ?? [];
+    if (!businessId) return;
+    target.emit(SceneBuildItem.CLICK_BUILDING_EVENT, { stageX, stageY });
+    // The tutorial holds the map while it shows the first shop.
+    if (businessId === 1) this.lockMap(false);
+    if (!App.getModel('BusinessModel').checkIsCanBuilded(businessId)) return;
+    App.getModel('ClosetModel').hideMenu(true);
+    this.openShop(helper('BusinessConfHelp').getBuildTabIndex?.(businessId) ?? 0);
+  }
+
+  /** The shop's window brings the menu back when it closes. */
+  @delayFrame(1)
+  private openShop(index: number): void {
+    const window = App.ViewMgr.open(ViewConf.NewBusinessUpgradeView, [index]);
+    if (!window) App.getModel('ClosetModel').hideMenu(false);
+  }
+
+  // ---- whether it shows
+
+  /** It shows only behind its own page of the main screen, and while nothing covers that. */
+  override setVisible(visible: boolean): void {
+    if (this.visible === visible) return;
+    const main = App.ViewMgr.isShow('MainUIView') ? App.ViewMgr.getView<MainScreen>('MainUIView') : null;
+    const isWanted = visible && main?.getViewStackIdx?.() === MAP_PAGE && this.myParent?.visible;
+    if (isWanted) this.enterScene();
+    else this.outScene();
+  }
+
+  /** What moves begins to. */
+  enterScene(): void {
+    this.visible = true;
+    for (const building of this.buildings.values()) building.showMovie(true);
+  }
+
+  outScene(): void {
+    this.visible = false;
+    for (const building of this.buildings.values()) building.showMovie(false);
+  }
+
+  // ---- which part of it
+
+  /** The towers follow, slower by their scale. */
+  private onScroll(): void {
+    this.eMapGroup1.scrollX = this.eMapGroup.scrollX;
+  }
+
+  /** Moves the map to x, or as far as it goes, and gives where it will be. */
+  setCapture(x: number, ms = 400, callback?: () => void): number {
+    const { eMapGroup, eScroller } = this;
+    this.stopCapture();
+    const scrollX = Math.max(0, Math.min(x, UxUtils.getScrollBottomPosition(eScroller, ScrollBarType.HScrollBar)));
+    const way = Tween.get(eMapGroup).to({ scrollX }, ms);
+    if (callback) way.call(callback);
+    return scrollX;
+  }
+
+  stopCapture(): void {
+    Tween.removeTweens(this.eMapGroup);
+  }
+
+  /** Moves the shop into the middle. */
+  setCaptureById(businessId: number): number | undefined {
+    const slot = this.getImgBusiness(businessId);
+    if (!slot) return undefined;
+    this.eScroller.stop();
+    return this.setCapture(slot.x - (this.eScroller.width - slot.width) / 2);
+  }
+
+  /** A locked map doesn't follow the player's finger. */
+  lockMap(locked: boolean): void {
+    this.eScroller.scrollPolicyX = locked ? 'off' : 'auto';
+  }
+
+  protected override onResize(): void {
+    super.onResize();
+    this.resetContent();
+  }
+
+  /** Lower screens show the lower part of the map. */
+  resetContent(): void {
+    this.eMapGroup.scrollY = MAP_HEIGHT - Math.min(MAP_HEIGHT, this.height);
+  }
+}

@@ -1,0 +1,13 @@
+import { App } from '#core/App';
+import type { Scenes } from '#look';
+import { GameSceneView } from './GameSceneView.ts';
+
+/** `npm run look -- city --args '[720]'` shows the map from there on. */
+export default {
+  city(x = 0) {
+    const map = new GameSceneView(App.LayerManager.GAME_SCENE);
+    map.enterScene();
+    queueMicrotask(() => map.setCapture(x, 0));
+    return map;
+  },
+} satisfies Scenes;

@@ -1,0 +1,3 @@
+import { GameSceneView } from './GameSceneView.ts';
+
+export default { GameSceneView };
