@@ -2,6 +2,7 @@ import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { eClosetSlot } from '#config/closetTypes';
 import { Group } from '#engine';
 import type { Scenes } from '#look';
+import { ActionStateConst } from './ActionStateConst.ts';
 import { AvatarDBData } from './AvatarDBData.ts';
 import { AvatarDBEffect } from './AvatarDBEffect.ts';
 
@@ -16,13 +17,29 @@ function lineUp(outfits: readonly (readonly number[])[], columns: number): Group
   const height = PAGE.height / Math.ceil(outfits.length / columns);
   const scale = Math.min(width / 375, height / 800);
   for (const [i, ids] of outfits.entries()) {
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: 'idle', bShowClotheEff: true });
-    data.setDressByArr(ids);
     const x = ((i % columns) + 0.5) * width;
     const y = (Math.floor(i / columns) + 1) * height - 24 * scale;
-    const avatar = group.addChild(new AvatarDBEffect(data));
-    Object.assign(avatar, { x, y, scaleX: scale, scaleY: scale, bShowLoadingBar: false });
+    group.addChild(Object.assign(heroine(ids), { x, y, scaleX: scale, scaleY: scale }));
+  }
+  return group;
+}
+
+function heroine(ids: readonly number[], animation: string = ActionStateConst.IDLE): AvatarDBEffect {
+  const data = new AvatarDBData();
+  data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: animation, bShowClotheEff: true });
+  data.setDressByArr(ids);
+  return Object.assign(new AvatarDBEffect(data), { bShowLoadingBar: false });
+}
+
+/** Her face in every mood, silent and talking. */
+function moods(): Group {
+  const group = Object.assign(new Group(), { width: PAGE.width, height: 400 });
+  for (const [i, animation] of Object.values(ActionStateConst).entries()) {
+    const frame = group.addChild(Object.assign(new Group(), { width: 136, height: 190 }));
+    frame.x = Math.floor(i / 2) * 144 + 4;
+    frame.y = (i % 2) * 200 + 5;
+    frame.clip = { x: 0, y: 0, width: 136, height: 190 };
+    frame.addChild(Object.assign(heroine([], animation), { x: 68, y: 1010, scaleX: 1.35, scaleY: 1.35 }));
   }
   return group;
 }
@@ -57,4 +74,4 @@ function mixes(page = 0): Group {
   );
 }
 
-export default { suits, mixes } satisfies Scenes;
+export default { suits, mixes, moods } satisfies Scenes;
