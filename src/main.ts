@@ -12,7 +12,7 @@ import { DESIGN, Main } from './platform/Main.ts';
 
 compose();
 hookErrors();
-Object.assign(globalThis, { logUrls });
+Object.assign(globalThis, { logUrls, shareSuccess() {} });
 // For the browser's console, and for tests that play in one.
 const isTest = import.meta.env.MODE !== 'production';
 if (isTest) Object.assign(globalThis, { App });

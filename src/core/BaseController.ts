@@ -2,7 +2,7 @@ import type { Fields } from '#proto/message';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import { App } from './App.ts';
 import type { BaseModel } from './BaseModel.ts';
-import { httpEvent, listenOnce, pushEvent } from './busEvents.ts';
+import { httpEvent, listenOnce, listenToReplyOnce, pushEvent } from './busEvents.ts';
 import type { Callback, CallFunc } from './CallFunc.ts';
 import { Log } from './Log.ts';
 import { MessageCenter } from './MessageCenter.ts';
@@ -51,10 +51,7 @@ export class BaseController<M extends BaseModel = BaseModel> {
   }
 
   /** Only the next reply of that path, which gets `param` as a member. */
-  addServerHttpUpdateMsgOnce(path: string, handler: (reply: HttpReply) => void, receiver: unknown, param?: unknown) {
-    const withParam = (reply: HttpReply) => handler.call(receiver, Object.assign(reply, { param }));
-    listenOnce(httpEvent(path), withParam, receiver);
-  }
+  addServerHttpUpdateMsgOnce = listenToReplyOnce<HttpReply>;
 
   /** The handler gets the reply, and `reqParam` where one was given. A request without a connection is dropped. */
   sendRequest<Q extends object, R extends object, P = undefined>(

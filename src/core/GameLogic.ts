@@ -1,4 +1,5 @@
 import { clock } from '#engine';
+import { tell } from '#engine/assets/files';
 import type { CallFunc } from './CallFunc.ts';
 import { SingtonClass } from './SingtonClass.ts';
 import { ArrayUtils } from './utils/ArrayUtils.ts';
@@ -42,7 +43,7 @@ export class GameLogic extends SingtonClass {
   updateServerTime(seconds: number): void {
     this.clientPreUpdateTick = clock.now;
     this._serverTime = clientTime(seconds);
-    for (const timing of this.timingArr.toReversed()) this.runIfDue(timing);
+    for (const timing of this.timingArr.toReversed()) tell(() => this.runIfDue(timing));
   }
 
   /** One entry a key: an equal one stays as it is, another takes its place. */

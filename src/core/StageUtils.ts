@@ -82,6 +82,10 @@ export class StageUtils extends SingtonClass {
     stage.touchChildren = on;
   }
 
+  setFrameRate(rate: number): void {
+    stage.frameRate = rate;
+  }
+
   getTarget(x: number, y: number): DisplayObject {
     return stage.objectAt(x, y);
   }

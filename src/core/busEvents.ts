@@ -10,6 +10,16 @@ export function httpEvent(path: string): string {
   return `${path}_HttpUpdate`;
 }
 
+/** Hears only the next good reply of that path, which gets `param` as a member. */
+export function listenToReplyOnce<R extends object>(
+  path: string,
+  handler: (reply: R) => void,
+  receiver: unknown,
+  param: unknown = null,
+): void {
+  listenOnce<R>(httpEvent(path), reply => handler.call(receiver, Object.assign(reply, { param })), receiver);
+}
+
 /** The web back end has not answered, or not as it should. Comes with the path that was asked. */
 export const HTTP_FAILED = 'HttpFailed';
 

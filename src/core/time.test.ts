@@ -72,6 +72,19 @@ describe('a timed callback', () => {
     for (const day of [5, 6]) tell(at(day, 8));
     expect(runs).toBe(1);
   });
+
+  it('that fails keeps no other from its time', () => {
+    const late = vi.spyOn(globalThis, 'queueMicrotask').mockImplementation(() => {});
+    const broken = () => {
+      throw new Error('broken');
+    };
+    tell(at(5, 7));
+    logic.addTimingCb(timing({}));
+    logic.addTimingCb(timing({ key: 'broken', cb: new CallFunc(broken, logic) }));
+    tell(at(5, 8));
+    expect([runs, late.mock.calls.length]).toEqual([1, 1]);
+    late.mockRestore();
+  });
 });
 
 describe('duration texts', () => {

@@ -22,6 +22,8 @@ interface HttpRequest {
  * Of a failed one only those hear who listen to `HTTP_FAILED`, which comes with its path.
  */
 export class Http extends SingtonClass {
+  /** Free for whoever asks the web back end to keep something with it. */
+  Data: unknown = null;
   private _serverUrl = '';
   private readonly _cache: HttpRequest[] = [];
   private _isRequesting = false;

@@ -1,4 +1,4 @@
-import { httpEvent, listenOnce } from '../busEvents.ts';
+import { httpEvent, listenToReplyOnce } from '../busEvents.ts';
 import type { Callback, CallFunc } from '../CallFunc.ts';
 import { MessageCenter } from '../MessageCenter.ts';
 import { Http, type HttpReply } from './Http.ts';
@@ -30,10 +30,7 @@ export class HttpSender extends Http {
   }
 
   /** Hears only the next good reply of that path, whoever asked. */
-  addServerHttpUpdateMsgOnce(path: string, handler: (reply: HttpReply) => void, receiver: unknown, extra: unknown) {
-    const withParam = (reply: HttpReply) => handler.call(receiver, Object.assign(reply, { param: extra }));
-    listenOnce(httpEvent(path), withParam, receiver);
-  }
+  addServerHttpUpdateMsgOnce = listenToReplyOnce<HttpReply>;
 
   removeServerHttpUpdateMsg(path: string, handler: Callback, receiver: unknown): void {
     MessageCenter.getInstance().removeListener(httpEvent(path), handler, receiver);

@@ -14,6 +14,8 @@ export class Stage extends Group {
   readonly released: DisplayObject[] = [];
   /** While it is set, touches reach nothing. */
   touchLocked = false;
+  /** Frames a second at most, whatever the screen can do. */
+  frameRate = 60;
 
   private finger: Finger | null = null;
 

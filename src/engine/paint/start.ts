@@ -10,9 +10,6 @@ export interface StartOptions {
   designHeight: number;
 }
 
-/** The game is made for 60 frames a second, whatever the screen can do. */
-const FRAME = 1000 / 60;
-
 /**
  * Shows the stage in an element of the page and lets time pass. The stage follows the element's size; its 'resize' event
  * tells of it.
@@ -55,7 +52,7 @@ function keepTime(): void {
     // First, since an error in a frame must not be the last thing that happens.
     requestAnimationFrame(next);
     if (now + 1 < due) return;
-    due = Math.max(due + FRAME, now);
+    due = Math.max(due + 1000 / stage.frameRate, now);
     const elapsed = now - last;
     last = now;
     if (elapsed > 0) frame(elapsed);
