@@ -130,7 +130,8 @@ async function logIn(): Promise<void> {
   App.Http.initServer(AppVars.phpUrl!);
   App.getCtrl('LoginCtrl').connectLoginServer();
   const patience = Date.now() + 5000;
-  while (!App.getModel('RoleModel').attrValue(1000)) {
+  // The outfits come last.
+  while (!App.getModel('DressUpModel').data) {
     if (Date.now() > patience) throw new Error('The login failed');
     clock.step(16);
     await new Promise(done => setTimeout(done, 2));

@@ -1,11 +1,4 @@
-import { bind, role, skin } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
+import { skin } from '#engine/skin';
+import { WayRow } from './wayRow.tsx';
 
-skin(
-  'GetWayItemSkin',
-  <skin width={540} height={96}>
-    <image id="imgBg" left={0} right={0} top={0} bottom={0} />
-    <label style="strong" textColor={role.text} left={44} verticalCenter={0} maxWidth={300} text={bind('data.text')} />
-    <Btn id="btnOk" kind="go" size="s" label="前往" right={20} verticalCenter={0} />
-  </skin>,
-);
+skin('GetWayItemSkin', <WayRow />);

@@ -28,3 +28,9 @@ export function refreshFirstCharge(): void {
 }
 
 const CLAIMED = 3;
+
+/** The player has looked at a piece of hers: it is no longer new in the handbook. */
+export function tellLookedAt(clothesId: number): void {
+  const handbook = App.ctrls.IllustratedCtrl as { CIllustrationCheckClothe?(clothesId: number): void } | undefined;
+  handbook?.CIllustrationCheckClothe?.(clothesId);
+}
