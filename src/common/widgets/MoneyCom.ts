@@ -9,6 +9,7 @@ import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
 import { model } from '../neighbours.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
+import { canAddMoney } from './moneyActions.ts';
 
 /** A cell of the currency bar: an attribute of the player, an item that she owns, or whatever its window says. */
 export class MoneyComData {
@@ -26,6 +27,9 @@ export class MoneyComData {
 /** The amount has this size, unless it is too long for its room. */
 const SIZE = 22;
 const ROOM = 105;
+/** How far it stands from the right edge. */
+const BESIDE_ADD = 44;
+const ALONE = 20;
 /** What the icon and the "+" take. */
 const BESIDE = 87;
 
@@ -76,6 +80,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
       this.showIcon(specialMoneyUrl);
       this.showAmount(count);
     }
+    this.labText.right = this.labRunNum.right = this.btnAdd.visible ? BESIDE_ADD : ALONE;
   }
 
   private showAttribute(attribute: AttrEnum): void {
@@ -83,7 +88,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     this.showIcon(getAttrIconPath(attribute));
     this.showAmount(amount);
     if (attribute === AttrEnum.goldCoin || attribute === AttrEnum.starCoin) this.showCapacity(attribute, amount);
-    if (attribute === AttrEnum.diamond || attribute === AttrEnum.redDiamond) this.btnAdd.visible = !AppVars.isAd;
+    this.btnAdd.visible = canAddMoney(attribute);
   }
 
   private showIcon(source: string): void {

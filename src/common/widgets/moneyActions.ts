@@ -15,6 +15,18 @@ const AD_EXCHANGE_GOLD = 1;
 /** The page of heart coins in `XbGainTipView`. */
 const HEART_COIN_WAYS = 6;
 
+/** Whether there is a way to more of a currency: its shop is open to the player, or announced. */
+export function canAddMoney(attribute: AttrEnum): boolean {
+  switch (attribute) {
+    case AttrEnum.diamond:
+      return !AppVars.isAd;
+    case AttrEnum.redDiamond:
+      return GameWinManager.getIsShow(SystemInfo.WEIFARE_RECHARGE);
+    default:
+      return GameWinManager.getIsShow(SystemInfo.WEIFARE_SP_SHOP);
+  }
+}
+
 /** The "+" of a currency: the way to more of it. */
 export function addMoney({ attrEnum, itemId, storeType }: MoneyComData): void {
   const { ViewMgr } = App;

@@ -22,6 +22,16 @@ const KINDS = [
 ] as const;
 const LARGE = ['SlotItemBag', 'SlotCommShop'] as const;
 
+const GARMENTS = [20020, 40007, 70022, 110010];
+const SUITS = [10002, 10014, 10020, 10023];
+const CLOTHES = [
+  ['SlotItem', 'garments', eItemType.CLOTHES, GARMENTS],
+  ['SlotItemClothes', 'drawings', eItemType.CLOTHES, GARMENTS],
+  ['SlotItemBag2', 'bag', eItemType.CLOTHES_DRAWING, GARMENTS],
+  ['SlotCommShop', 'goods', eItemType.CLOTHES, GARMENTS],
+  ['SlotItemSuit', 'suits', eItemType.SUIT_DRAWING, SUITS],
+] as const;
+
 export default {
   slots: scene<Record<string, List>>(
     <Samples>
@@ -39,6 +49,19 @@ export default {
         const got = row.part('imgGx');
         if (got) got.visible = row.itemIndex < 2;
       }
+    },
+  ),
+
+  clothesSlots: scene<Record<string, List>>(
+    <Samples>
+      {CLOTHES.map(([kind, name]) => (
+        <Sample name={`${kind}: ${name}`}>
+          <list id={name} itemRenderer={kind} layout={{ type: 'horizontal', gap: 14 }} />
+        </Sample>
+      ))}
+    </Samples>,
+    lists => {
+      for (const [, name, type, ids] of CLOTHES) lists[name]!.items = ids.map((id, i) => ({ type, id, count: i }));
     },
   ),
 } satisfies Scenes;

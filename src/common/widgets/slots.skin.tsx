@@ -98,18 +98,7 @@ skin('SlotItem3Skin', <Slot named size={112} />);
 skin('SlotItem5Skin', <Slot size={112} />);
 skin('SlotItemBeginnerSkin', <Slot size={112} />);
 
-/** Large, with the stars of clothes. */
-skin(
-  'SlotItem4Skin',
-  <Slot size={156}>
-    <Face />
-    <group id="grpStar" left={12} right={12} bottom={8} height={24}>
-      <component id="starCom" class="StarCom" {...FULL} />
-    </group>
-    <Count />
-  </Slot>,
-);
-
+skin('SlotItem4Skin', <Slot size={156} />);
 skin('SlotItemSuitSkin', <Slot size={156} />);
 
 function BagSlot({ size }: { size: number }) {
