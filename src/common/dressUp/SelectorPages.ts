@@ -1,12 +1,13 @@
 import { ClosetConfHelp, type ClothSearch } from '#config/ClosetConfHelp';
-import { bigTypeOf, eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
+import { bigTypeOf, eClosetSlot, eClotheType } from '#config/closetTypes';
 import { type ClosetTab, DressUpConfHelp } from '#config/DressUpConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { BaseUxComponent } from '#core/BaseUxComponent';
 import { UxUtils } from '#core/UxUtils';
-import type { Collection, Group, List, Parts, Scroller, TileLayout } from '#engine';
+import type { Group, List, Parts, TileLayout } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
+import { isInTab, redrawPieces, scrollTo } from './pieceLists.ts';
 import { DressUpSelectorState as Page, DressUpSortState as Sort } from './selectorStates.ts';
 import { clotheDataSortDefaultTheme, sortPieces } from './sortPieces.ts';
 import { rowsOf, type SuitEntry, suitEntries } from './suitPage.ts';
@@ -302,27 +303,4 @@ export class SelectorPages extends BaseUxComponent {
     this.grpType.bottom = shown ? MODE_ROOM : 0;
     if (!Number.isNaN(this.ownBottom)) this.bottom = shown ? this.ownBottom : 0;
   }
-}
-
-/** Three slots share the last place of accessories. */
-function isInTab(id: number, tab: number): boolean {
-  const { slot } = ClosetConfHelp.getClosetConf(id);
-  return tab === eClosetSlot.CLS_JEWELRY_OTHER ? eOtherJewelrySlot.includes(slot) : slot === tab;
-}
-
-/** Draws the pieces in view once more, in the order shown; false when the list shows others. */
-function redrawPieces(list: List, pieces: readonly SClothe[]): boolean {
-  const collection = list.collection as Collection<SClothe> | null;
-  if (collection?.length !== pieces.length) return false;
-  const latest = new Map(pieces.map(piece => [piece.id, piece]));
-  const shown = collection.toArray().map(({ id }) => latest.get(id));
-  if (shown.includes(undefined)) return false;
-  UxUtils.replaceAC(collection, shown as SClothe[], false);
-  for (const { itemIndex } of list.madeRows) collection.updateAt(itemIndex);
-  return true;
-}
-
-function scrollTo(list: List, position: number): void {
-  (list.parent as Scroller).stop();
-  list.scrollY = position;
 }
