@@ -1,26 +1,15 @@
-import type { Browser, CDPSession, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
+import type { CDPSession, Page } from 'playwright-core';
+import { beforeAll, beforeEach, expect, test } from 'vitest';
 import type {} from './list/page.ts';
-import type {} from './paint/page.ts';
+import { openKit } from './paint/openKit.ts';
 
-let site: Site;
-let browser: Browser;
 let page: Page;
 let device: CDPSession;
-let check: () => void;
-
+openKit(opened => {
+  page = opened;
+}, 'list');
 beforeAll(async () => {
-  [site, browser] = await Promise.all([serveSources(), launchBrowser()]);
-  ({ page, check } = await openPhone(browser, `${site.url}e2e/paint/`));
-  await page.waitForFunction(() => 'kit' in globalThis);
-  await page.addScriptTag({ type: 'module', url: `${site.url}e2e/list/page.ts` });
-  await page.waitForFunction(() => 'sample' in globalThis);
   device = await page.context().newCDPSession(page);
-});
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
 });
 beforeEach(() =>
   page.evaluate(() => {
@@ -28,7 +17,6 @@ beforeEach(() =>
     kit.frame(16);
   }),
 );
-afterEach(() => check());
 
 /** A finger on the glass, in the page's own pixels: half of the stage's. */
 async function swipe(x: number, from: number, to: number): Promise<void> {

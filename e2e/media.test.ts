@@ -1,26 +1,15 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
-import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
+import type { Page } from 'playwright-core';
+import { beforeAll, expect, test } from 'vitest';
 import type {} from './media/page.ts';
-import type {} from './paint/page.ts';
+import { openKit } from './paint/openKit.ts';
 
-let site: Site;
-let browser: Browser;
 let page: Page;
-let check: () => void;
-
+openKit(opened => {
+  page = opened;
+}, 'media');
 beforeAll(async () => {
-  [site, browser] = await Promise.all([serveSources(), launchBrowser()]);
-  ({ page, check } = await openPhone(browser, `${site.url}e2e/paint/`));
-  await page.addScriptTag({ type: 'module', url: `${site.url}e2e/media/page.ts` });
-  await page.waitForFunction(() => 'kit' in globalThis && 'media' in globalThis);
   await page.evaluate(() => kit.put(new kit.Box({ fill: '#ffffff' }), { percentWidth: 100, percentHeight: 100 }));
 });
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
-});
-afterEach(() => check());
 
 test('a loaded picture keeps its half transparent colours', async () => {
   const color = await page.evaluate(async () => {

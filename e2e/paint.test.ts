@@ -1,25 +1,14 @@
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, GlobalFonts } from '@napi-rs/canvas';
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, describe, expect, test } from 'vitest';
+import type { Page } from 'playwright-core';
+import { beforeEach, describe, expect, test } from 'vitest';
 import { CanvasMeter, Label, setTextMeter } from '#engine';
-import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
-import type {} from './paint/page.ts';
+import { openKit } from './paint/openKit.ts';
 
-let site: Site;
-let browser: Browser;
 let page: Page;
-let check: () => void;
-
-beforeAll(async () => {
-  [site, browser] = await Promise.all([serveSources(), launchBrowser()]);
-  ({ page, check } = await openPhone(browser, `${site.url}e2e/paint/`));
-  await page.waitForFunction(() => 'kit' in globalThis);
-});
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
+openKit(opened => {
+  page = opened;
 });
 beforeEach(() =>
   page.evaluate(() => {
@@ -27,7 +16,6 @@ beforeEach(() =>
     kit.put(new kit.Box({ fill: '#ffffff' }), { percentWidth: 100, percentHeight: 100 });
   }),
 );
-afterEach(() => check());
 
 const WHITE = '#ffffff';
 const RED = '#ff0000';

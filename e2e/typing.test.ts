@@ -1,21 +1,10 @@
-import type { Browser, Page } from 'playwright-core';
-import { afterAll, afterEach, beforeAll, beforeEach, expect, test } from 'vitest';
-import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
-import type {} from './paint/page.ts';
+import type { Page } from 'playwright-core';
+import { beforeEach, expect, test } from 'vitest';
+import { openKit } from './paint/openKit.ts';
 
-let site: Site;
-let browser: Browser;
 let page: Page;
-let check: () => void;
-
-beforeAll(async () => {
-  [site, browser] = await Promise.all([serveSources(), launchBrowser()]);
-  ({ page, check } = await openPhone(browser, `${site.url}e2e/paint/`));
-  await page.waitForFunction(() => 'kit' in globalThis);
-});
-afterAll(async () => {
-  await browser?.close();
-  await site?.close();
+openKit(opened => {
+  page = opened;
 });
 beforeEach(() =>
   page.evaluate(() => {
@@ -25,7 +14,6 @@ beforeEach(() =>
     input.textColor = 0;
   }),
 );
-afterEach(() => check());
 
 const state = () =>
   page.evaluate(() => {
