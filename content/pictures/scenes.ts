@@ -1,7 +1,7 @@
 import { size } from '#engine/skin/tokens';
 import { at, blurBox, C, drawing, group, lin, rect } from '../art/kit/svg.ts';
 import { DAY, NIGHT } from '../art/scenes/light.ts';
-import { loginScene } from '../art/scenes/login.ts';
+import { loginScene, WIDTH } from '../art/scenes/login.ts';
 import { room } from '../art/scenes/room.ts';
 import { corner } from '../art/scenes/street.ts';
 import type { Pictures } from '../types.ts';
@@ -20,7 +20,7 @@ export default {
   /** Behind the wardrobe and on the home screen. */
   'ui/home/0.jpg': () => drawing(w, maxH, room(DAY, maxH)),
   'ui/home/room_night.jpg': () => drawing(w, maxH, room(DAY, maxH, NIGHT)),
-  'ui/login/login_bg.jpg': () => drawing(w, maxH, loginScene(DAY, maxH)),
+  'ui/login/login_bg.jpg': () => drawing(WIDTH, maxH, loginScene(DAY, maxH)),
   'ui/dialogue/background/street.jpg': () => ground(corner(DAY), -560, -309, 1.55),
   'ui/dialogue/background/street_night.jpg': () => ground(corner(NIGHT), -560, -309, 1.55),
   'ui/dialogue/background/home.jpg': () => ground(room(DAY, maxH), -110, -300, 1.3),

@@ -27,7 +27,7 @@ skin(
 skin(
   'LoadingViewSkin',
   <skin>
-    <image id="contentBg" source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
     <group id="content">
       <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
       <image source="logo_png" horizontalCenter={0} top={96} />

@@ -32,7 +32,7 @@ skin(
 skin(
   'LoginSkin',
   <skin states={['native', 'custom']}>
-    <image id="contentBg" source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
     <group id="content">
       <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
       <group

@@ -65,7 +65,7 @@ const ADVICE = [
 skin(
   'CounselSkin',
   <skin>
-    <Popup title="健康游戏忠告" height={480} dismiss>
+    <Popup title="健康游戏忠告" height={400} dismiss>
       <group horizontalCenter={0} top={150} layout={{ type: 'vertical', gap: 22, horizontalAlign: 'center' }}>
         {ADVICE.map(text => (
           <label style="body" textColor={role.textLong} text={text} />

@@ -5,7 +5,7 @@ import { Popup } from '../../../common/skins/frames.tsx';
 skin(
   'WallowRegViewSkin',
   <skin>
-    <Popup height={640} close={false}>
+    <Popup height={580} close={false}>
       <label
         style="label"
         textColor={role.textSoft}
