@@ -2,10 +2,11 @@ import type { Tables } from '#config/ConfigUtil';
 import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
 import type { SceneObjectConf } from '#config/rows/SceneObjectConf';
 import type { WayLineConfs } from '#config/rows/WayLineConfs';
+import { MAP } from '../art/scenes/plan.ts';
 import { GET } from '../ids/ways.ts';
 
-/** The map from its left end to its right one, and the two lanes of its road. */
-const MAP = { width: 2160, leftLane: 996, rightLane: 1086 };
+/** Where the pictures of cars stand on the two lanes of the road. */
+const LANES = { left: 1276, right: 1366 };
 const BEYOND = 460;
 const CAR = 1;
 
@@ -24,8 +25,8 @@ const LINES: WayLineConfs[] = [
     line: 1,
     type: CAR,
     pointList: [
-      { x: MAP.width, y: MAP.leftLane },
-      { x: -BEYOND, y: MAP.leftLane },
+      { x: MAP.width, y: LANES.left },
+      { x: -BEYOND, y: LANES.left },
     ],
     objIdList: ids(toTheLeft),
   },
@@ -34,9 +35,9 @@ const LINES: WayLineConfs[] = [
     type: CAR,
     // They let people cross.
     pointList: [
-      { x: -BEYOND, y: MAP.rightLane },
-      { x: 540, y: MAP.rightLane, waitTime: 2500 },
-      { x: MAP.width, y: MAP.rightLane },
+      { x: -BEYOND, y: LANES.right },
+      { x: 540, y: LANES.right, waitTime: 2500 },
+      { x: MAP.width, y: LANES.right },
     ],
     objIdList: ids(toTheRight),
   },
@@ -72,16 +73,16 @@ export default {
   ),
   /** Those far away are small and slow. */
   CloudObjectConf: {
-    1: { id: 1, layer: 1, res: ['cloud_5', 'cloud_6'], yArea: [40, 220], sArea: [6, 10], createArea: [30, 55] },
-    2: { id: 2, layer: 2, res: ['cloud_4', 'cloud_5'], yArea: [60, 300], sArea: [10, 16], createArea: [35, 60] },
-    3: { id: 3, layer: 3, res: ['cloud_2', 'cloud_3'], yArea: [30, 260], sArea: [16, 24], createArea: [40, 70] },
-    4: { id: 4, layer: 4, res: ['cloud_1', 'cloud_2'], yArea: [10, 160], sArea: [24, 36], createArea: [60, 90] },
+    1: { id: 1, layer: 1, res: ['cloud_5', 'cloud_6'], yArea: [320, 500], sArea: [6, 10], createArea: [30, 55] },
+    2: { id: 2, layer: 2, res: ['cloud_4', 'cloud_5'], yArea: [340, 580], sArea: [10, 16], createArea: [35, 60] },
+    3: { id: 3, layer: 3, res: ['cloud_2', 'cloud_3'], yArea: [310, 540], sArea: [16, 24], createArea: [40, 70] },
+    4: { id: 4, layer: 4, res: ['cloud_1', 'cloud_2'], yArea: [290, 440], sArea: [24, 36], createArea: [60, 90] },
   },
   CloudInitConf: {
-    1: { id: 1, initCount: 4, xArea: [60, 260], yArea: [40, 220], distanceArea: [320, 560] },
-    2: { id: 2, initCount: 3, xArea: [120, 500], yArea: [60, 300], distanceArea: [480, 700] },
-    3: { id: 3, initCount: 2, xArea: [80, 700], yArea: [30, 260], distanceArea: [700, 1000] },
-    4: { id: 4, initCount: 1, xArea: [300, 1300], yArea: [10, 160], distanceArea: [0] },
+    1: { id: 1, initCount: 4, xArea: [60, 260], yArea: [320, 500], distanceArea: [320, 560] },
+    2: { id: 2, initCount: 3, xArea: [120, 500], yArea: [340, 580], distanceArea: [480, 700] },
+    3: { id: 3, initCount: 2, xArea: [80, 700], yArea: [310, 540], distanceArea: [700, 1000] },
+    4: { id: 4, initCount: 1, xArea: [300, 1300], yArea: [290, 440], distanceArea: [0] },
   },
   SceneObjCenterConf: { enterCarSpace: [9, 22], enterShipSpace: [20, 45] },
   SceneObjectConf: keyed([...toTheRight, ...toTheLeft], 'id'),

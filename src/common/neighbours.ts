@@ -41,11 +41,7 @@ interface Helpers {
     getPlotSectionConf(id: number): PlotSection | undefined;
     getMaxPlotSectionConf(): PlotSection;
   };
-  BusinessConfHelp: {
-    getBusinessConf(id: number): { name: string } | undefined;
-    getBuildTabIndex(id: number): number;
-    getBusinessPos(id: number): { x: number; y: number } | undefined;
-  };
+  BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
   ScheduleConfHelp: { getScheduleMiscConf(): { taskNumMax: number } };
   WeifareConfHelp: {
     /** Of the week card (1), the month card (2) or both (0), as far as they are running. */

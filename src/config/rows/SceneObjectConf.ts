@@ -7,7 +7,7 @@ declare module '#config/ConfigUtil' {
 /** Something that moves through the city. */
 export interface SceneObjectConf {
   id: number;
-  /** Picture name below assets/ui/scene/<light>/sceneObj/. */
+  /** Picture name below assets/ui/scene/sceneObj/<light>/. */
   name: string;
   /** Pixels a second. */
   speed: number;

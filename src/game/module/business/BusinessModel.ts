@@ -1,6 +1,6 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
+import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { Business } from '#proto/gen/business';
-import { BusinessConfHelp } from './BusinessConfHelp.ts';
 
 declare module '#core/App' {
   interface Models {

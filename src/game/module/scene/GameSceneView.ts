@@ -1,6 +1,6 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { helper } from '#common/neighbours';
 import { ViewConf } from '#common/ViewConf';
+import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { ScrollBarType } from '#core/ScrollBarType';
@@ -60,7 +60,7 @@ export class GameSceneView extends BaseUxView {
     building.data = shop;
     building.showMovie(this.visible);
     const slot = this.getImgBusiness(businessId);
-    const place = helper('BusinessConfHelp').getBusinessPos?.((level && activeDecoration) || 100 * businessId);
+    const place = BusinessConfHelp.getBusinessPos((level && activeDecoration) || 100 * businessId);
     if (!slot || !place) return;
     if (building.parent !== slot) slot.addChild(building);
     slot.x = place.x;
@@ -83,7 +83,7 @@ export class GameSceneView extends BaseUxView {
     if (businessId === 1) this.lockMap(false);
     if (!App.getModel('BusinessModel').checkIsCanBuilded(businessId)) return;
     App.getModel('ClosetModel').hideMenu(true);
-    this.openShop(helper('BusinessConfHelp').getBuildTabIndex?.(businessId) ?? 0);
+    this.openShop(BusinessConfHelp.getBuildTabIndex(businessId));
   }
 
   /** The shop's window brings the menu back when it closes. */

@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { Ev } from '#engine';
 import type { Scenes } from '#look';
 import { GameSceneView } from './GameSceneView.ts';
 
@@ -7,7 +8,7 @@ export default {
   city(x = 0) {
     const map = new GameSceneView(App.LayerManager.GAME_SCENE);
     map.enterScene();
-    queueMicrotask(() => map.setCapture(x, 0));
+    map.once(Ev.CREATED, () => map.setCapture(x, 0));
     return map;
   },
 } satisfies Scenes;

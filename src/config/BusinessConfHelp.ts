@@ -1,16 +1,16 @@
-import { derived, table } from '#config/ConfigUtil';
-import type { BusinessCommConf } from '#config/rows/BusinessCommConf';
-import type { BusinessConf } from '#config/rows/BusinessConf';
+import { registerClasses } from '#core/classes';
+import { derived, table } from './ConfigUtil.ts';
+import type { BusinessConf } from './rows/BusinessConf.ts';
 
 /** The shops as the tables describe them. */
 export class BusinessConfHelp {
   /** All shops, in the order in which they open. */
   static readonly getBusinessConfs = derived((): readonly BusinessConf[] =>
-    Object.values(table('BusinessConf') ?? {}).sort((a, b) => a.unlockOrder - b.unlockOrder),
+    Object.values(table('BusinessConf')).sort((a, b) => a.unlockOrder - b.unlockOrder),
   );
 
   static getBusinessConf(id: number): BusinessConf | undefined {
-    return table('BusinessConf')?.[id];
+    return table('BusinessConf')[id];
   }
 
   /** The shop's place among all shops, from 0; -1 for one that doesn't exist. */
@@ -18,12 +18,10 @@ export class BusinessConfHelp {
     return BusinessConfHelp.getBusinessConfs().findIndex(row => row.id === id);
   }
 
-  static getBusinessCommConf(): BusinessCommConf {
-    return table('BusinessCommConf');
-  }
-
   /** Where a building stands on the map: by the decoration that it shows, or by its shop's id * 100. */
   static getBusinessPos(id: number): { x: number; y: number } | undefined {
-    return table('BusinessPosConf')?.[id]?.pos;
+    return table('BusinessPosConf')[id]?.pos;
   }
 }
+
+registerClasses({ BusinessConfHelp });
