@@ -9,13 +9,13 @@ const root = resolve(import.meta.dirname, '../..');
 
 /** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
 export class GameInBrowser {
-  static async start(): Promise<GameInBrowser> {
+  static async start({ minify = false } = {}): Promise<GameInBrowser> {
     await buildWorld();
     const outDir = join(root, '.build/e2e', String(process.pid));
     const [server, browser] = await Promise.all([
       startServer(),
       launchBrowser(),
-      build({ root, mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify: false } }),
+      build({ root, mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify } }),
     ]);
     const site = await preview({ root, build: { outDir }, preview: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
     return new GameInBrowser(server, browser, { url: site.resolvedUrls!.local[0]!, close: () => site.close() });
