@@ -4,6 +4,7 @@ import { keepers, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { tables } from '../tables.ts';
+import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -62,6 +63,10 @@ export default feature({
 keepers.set(eItemType.ITEM, {
   count: (player, id) => player.state('bag').entries.find(e => e.id === id)?.count ?? 0,
   change,
+});
+
+commands.set('bag', (player, [action, id, count]) => {
+  if (action === 'add') change(player, Number(id), Math.trunc(Number(count)) || 1);
 });
 
 /** All items of one kind lie together. */

@@ -1,11 +1,14 @@
 import { eItemType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
 import { tables } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
+import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -55,6 +58,8 @@ const TOP = 4;
 const BOTTOM = 5;
 
 const conf = (): Record<number, ClosetConf> => tables().ClosetConf as Record<number, ClosetConf>;
+
+built.add(SystemInfo.TUJIAN_CLOTHES);
 
 /** Owned clothes and saved outfits. */
 export default feature({
@@ -122,6 +127,10 @@ keepers.set(eItemType.CLOTHES, {
     if (by > 0) player.push(ProtoMap.closetNew, { clothe, source: silent ? Source.Silent : Source.Popup });
     else player.push(ProtoMap.closetUpdate, clothe);
   },
+});
+
+commands.set('closet', (player, [action, id]) => {
+  if (action === 'add') keepers.get(eItemType.CLOTHES)!.change(player, Number(id), 1, false);
 });
 
 function firstPieces(start: Start): Piece[] {

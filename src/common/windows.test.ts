@@ -24,7 +24,7 @@ it.each(Object.keys(ViewConf).filter(getClass) as (keyof typeof ViewConf)[])('%s
   const layer = ViewConf[key].Parent;
   if (!layer.stage) App.StageUtils.getUIStage().addChild(layer);
   const view = game.openWindow(key, samples[key]?.());
-  game.pass(2000);
+  game.pass(1000);
   expect([view.stage !== null, App.ViewMgr.isShow(key)]).toEqual([true, true]);
   App.ViewMgr.close(key);
   game.pass(1000);

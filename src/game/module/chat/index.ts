@@ -1,3 +1,4 @@
+import { ChatCtrl } from './ChatCtrl.ts';
 import { ChatModel } from './ChatModel.ts';
 
-export default { ChatModel };
+export default { ChatCtrl, ChatModel };

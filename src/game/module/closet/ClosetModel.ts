@@ -82,6 +82,13 @@ export class ClosetModel extends ClosetEvents {
     if (owned) owned.record.illuStatus = 0;
   }
 
+  /** What one player has got is not shown to the next. */
+  override clear(): void {
+    super.clear();
+    this.newGetClothes = [];
+    this.newGetSuit = [];
+  }
+
   hideMenu(hide: boolean): void {
     this.dispatch(ClosetModel.HIDE_MENU, hide);
   }

@@ -92,7 +92,6 @@ export class ClotheTipsView extends BaseUxView {
   /** For testers, once. */
   private addOne(): void {
     this.grpClick.touchEnabled = false;
-    const chat = App.ctrls.ChatCtrl as { CChat?(channel: number, text: string): void } | undefined;
-    chat?.CChat?.(0, `@closet add ${this.row.id}`);
+    App.getCtrl('ChatCtrl').CChat(0, `@closet add ${this.row.id}`);
   }
 }

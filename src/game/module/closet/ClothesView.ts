@@ -10,7 +10,6 @@ import { formatLang } from '#core/utils/StringUtils';
 import { delayFrame } from '#core/wrappers';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
-import { tellLookedAt } from './neighbours.ts';
 
 /** The tab behind those of the nine types. */
 const EFFECTS = 10;
@@ -106,7 +105,7 @@ export class ClothesView extends BaseUxView {
   private onTileTap({ item: row }: ItemTap<ClosetConf>): void {
     const closet = App.getModel('ClosetModel');
     if (closet.getClothesData(row.id, row.type)) {
-      tellLookedAt(row.id);
+      App.getCtrl('IllustratedCtrl').CIllustrationCheckClothe(row.id);
       closet.setClothesDataState(row.id);
       this.updatePiece(row);
       App.ViewMgr.open(App.ViewConf.ClotheTipsView, [{ closetConf: row, bShowGetWay: true }, true]);

@@ -1,4 +1,3 @@
-import { model } from '#common/neighbours';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
@@ -9,10 +8,8 @@ import { UxUtils } from '#core/UxUtils';
 import type { Group, Parts } from '#engine';
 import type { ClothesWay } from './ClothesWayList.ts';
 import { moveTo } from './moveTo.ts';
+import { isFirstChargeOver } from './neighbours.ts';
 import { showGarment } from './showGarment.ts';
-
-/** The reward of the first recharge has been collected. */
-const CLAIMED = 3;
 
 /** The popup is as high as its ways need. */
 const WITHOUT_WAYS = 376;
@@ -45,9 +42,8 @@ export class ClothesWayTipsView extends BaseUxView {
 }
 
 function waysTo(closeId: number, count: number): ClothesWay[] {
-  const isClaimed = model('FirstChargeModel').getFirstState?.() === CLAIMED;
   const ways = ClosetConfHelp.createGetWayList(closeId)
-    .filter(({ sysId }) => !(isClaimed && sysId === SystemInfo.FIRST_CHARGE))
+    .filter(({ sysId }) => sysId !== SystemInfo.FIRST_CHARGE || !isFirstChargeOver())
     .map(way => ({ ...way, closeId, count }));
   return ways.length ? ways : [{ text: '暂无获取途径', closeId, count }];
 }

@@ -17,20 +17,18 @@ export function updateLevelRed(suitId: number): void {
   handbook?.updataLevelRed?.(suitId);
 }
 
-/** The entrance of the first recharge goes when its reward has been claimed. */
+const CLAIMED = 3;
+
+/** The reward of the first recharge has been collected: there won't be another. */
+export function isFirstChargeOver(): boolean {
+  return App.getModel('FirstChargeModel').getFirstState() === CLAIMED;
+}
+
+/** Its entrance goes then. */
 export function refreshFirstCharge(): void {
-  const recharge = App.models.FirstChargeModel as { getFirstState?(): number | undefined } | undefined;
-  if (recharge?.getFirstState?.() !== CLAIMED) return;
+  if (!isFirstChargeOver()) return;
   const window = App.ViewMgr.getView('FirstChargeView');
   const main = App.ViewMgr.getView<BaseUxView & { updataLeftList?(fade: boolean): void }>('MainUIView');
   if (window) window.closeSelf();
   else main?.updataLeftList?.(true);
-}
-
-const CLAIMED = 3;
-
-/** The player has looked at a piece of hers: it is no longer new in the handbook. */
-export function tellLookedAt(clothesId: number): void {
-  const handbook = App.ctrls.IllustratedCtrl as { CIllustrationCheckClothe?(clothesId: number): void } | undefined;
-  handbook?.CIllustrationCheckClothe?.(clothesId);
 }

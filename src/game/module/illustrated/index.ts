@@ -1,3 +1,4 @@
+import { IllustratedCtrl } from './IllustratedCtrl.ts';
 import { IllustratedModel } from './IllustratedModel.ts';
 
-export default { IllustratedModel };
+export default { IllustratedCtrl, IllustratedModel };
