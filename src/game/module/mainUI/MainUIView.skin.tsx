@@ -96,7 +96,7 @@ skin(
           <image source="kit_json.glyph_next" right={24} verticalCenter={0} />
         </group>
       </group>
-      <group id="btnChangeScene" right={MARGIN} bottom={CARD} width={100} height={CARD_HEIGHT} visible={false}>
+      <group id="btnChangeScene" right={MARGIN} bottom={CARD} width={100} height={CARD_HEIGHT}>
         <image source="kit_json.glass" {...FULL} />
         <image id="btnIcon" width={56} height={56} horizontalCenter={0} top={4} />
         <image id="imgText" horizontalCenter={0} bottom={2} />

@@ -18,8 +18,8 @@ export const HOME = 0;
 export const CITY = 1;
 export type Scene = typeof HOME | typeof CITY;
 
-/** Where the player begins, and where she comes back to from dressing: the city, as soon as there is one to show. */
-export const START: Scene = HOME;
+/** Where the player begins, and where she comes back to from dressing. */
+export const START: Scene = CITY;
 
 /** What the switch between the scenes shows in each: the way to the other one, and whether something waits there. */
 export const sceneInfo = {
