@@ -29,7 +29,7 @@ skin(
         </group>
       </group>
     </group>
-    <group id="grpTouchClose" horizontalCenter={0} bottom={120} touchEnabled={false}>
+    <group id="grpTouchClose" horizontalCenter={0} bottom={160} touchEnabled={false}>
       <label style="label" textColor={color.cream[200]} text="点击空白处继续" />
     </group>
   </skin>,
