@@ -1,6 +1,7 @@
 import { afterEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { SceneConsts } from '#core/SceneConsts';
+import { settings } from '#platform/settings';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { TurnAreaLoadingCom } from '../../../common/loading/TurnAreaLoadingCom.ts';
@@ -8,8 +9,9 @@ import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
 import { useBareMain } from '../../../testing/bareMain.ts';
 import { ServerLine } from '../../../testing/ServerLine.ts';
 import { WholeGame } from '../../../testing/wholeGame.ts';
-import type { LoadingView } from '../loading/LoadingView.ts';
+import { LoadingView } from '../loading/LoadingView.ts';
 import type { CreateRoleView } from './CreateRoleView.ts';
+import { LoginErrorCode } from './errors.ts';
 import type { LoginView } from './LoginView.ts';
 import type { UserAgreementView } from './UserAgreementView.ts';
 
@@ -49,6 +51,9 @@ describe('the way into the game', () => {
     login.inputAccount.enter('played');
     game.tap(login.btnStart);
     game.tap((await game.sees<UserAgreementView>('UserAgreementView')).btnOk);
+    // What moves in the background goes on there.
+    const loading = await game.sees<LoadingView>('LoadingView');
+    expect([loading.grpScene.children.length, LoadingView.sceneTime > 0]).toEqual([1, true]);
     await game.until(isHome);
     expect([App.getModel('RoleModel').attrValue(1001), App.SceneMgr.getCurrScene()]).toEqual([
       '林小满',
@@ -116,6 +121,21 @@ describe('the way into the game', () => {
   });
 });
 
+it('hidden places switch the GM mode on, where the build says in which order', async () => {
+  const gm = { isOpen: false };
+  App.provide({ GmMgr: () => gm } as never);
+  settings.gmTaps = '31';
+  const login = await comeIn('');
+  const tap = (...places: number[]) => {
+    for (const place of places) game.tap(login.grpGm.children[place - 1]!);
+    return gm.isOpen;
+  };
+  expect([tap(1, 3, 3, 1), tap(3, 1), game.toasts]).toEqual([false, true, ['开启GM功能']]);
+  settings.gmTaps = '';
+  App.Session.reLogin();
+  expect((await game.sees<LoginView>('LoginView')).grpGm.visible).toBe(false);
+});
+
 describe('who isn’t let in is told why, and may try again', () => {
   it.each([
     ['closed', '服务器停机维护中'],
@@ -132,6 +152,11 @@ describe('who isn’t let in is told why, and may try again', () => {
     game.pass(PAUSE);
     game.tap(login.btnStart);
     await game.until(isHome);
+  });
+
+  it('for a reason that has no words of its own', async () => {
+    await comeIn('');
+    expect([3, 99].map(LoginErrorCode.getErrStr)).toEqual(['已经在线', '登录失败，请稍后再试']);
   });
 
   it('without a network for the web back end, or for the game', async () => {
@@ -208,6 +233,21 @@ describe('a connection that breaks off', () => {
       await game.until(isHome);
       game.end();
     }
+  });
+
+  it('while she gives herself a name lets her go on with that', async () => {
+    const { btnStart } = await comeIn('new');
+    App.Socket.setIsNeedReconnect(true);
+    const state = breakAt(ProtoMap.loginCreateActor);
+    game.tap(btnStart);
+    const create = await game.sees<CreateRoleView>('CreateRoleView');
+    await game.until(() => create.btnCreate.visible);
+    game.pass(1000);
+    game.tap(create.btnCreate);
+    await game.until(() => state.broken && App.Socket.isConnecting());
+    game.pass(500);
+    game.tap(create.btnCreate);
+    await game.until(isHome);
   });
 
   it('at home is told, and ends at the login screen', async () => {
