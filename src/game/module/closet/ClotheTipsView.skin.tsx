@@ -42,8 +42,9 @@ skin(
           <Worth name="charm" icon="ui_tab_ml" />
           <Worth name="grace" icon="ui_tab_yy" />
           <Worth name="lively" icon="ui_tab_hp" />
+          <group height={14} />
+          <Hairline width={250} />
         </group>
-        <Hairline width={250} />
         <label id="labDes" style="body" textColor={role.textLong} percentWidth={100} />
       </group>
 

@@ -1,4 +1,5 @@
 import { LayerManager } from '#common/LayerManager';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import type { Scenes } from '#look';
@@ -33,4 +34,6 @@ export default {
       Array.from({ length: 8 }, (_, i) => ({ type: 8, id: [10014, 20014, 40007, 100018][i % 4]!, count: 1 })),
     ]),
   ),
+  'details-effect': before(1900, () => open('ClotheTipsView', [ClosetConfHelp.getClosetConf(990028)])()),
+  'details-long': before(1900, () => open('ClotheTipsView', [ClosetConfHelp.getClosetConf(200052), true])()),
 } satisfies Scenes;
