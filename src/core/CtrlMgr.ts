@@ -89,12 +89,7 @@ export class CtrlMgr extends SingtonClass {
   }
 }
 
-/** The features whose controllers nobody has registered yet: they run with an empty controller and model. */
-export function emptyFeatures(): string[] {
-  return ctrlKeys.filter(name => !getClass(name));
-}
-
-/** A feature may begin with its model: then that is what others see of it. */
+/** Nobody has built the controller yet. A feature may begin with its model: then that is what others see of it. */
 function emptyFeature(name: string): new () => BaseController {
   const modelName = modelNames[name] ?? name.replace(/Ctrl$/, 'Model');
   const Model = getClass<BaseModel>(modelName) ?? { [modelName]: class extends BaseModel {} }[modelName]!;

@@ -6,7 +6,7 @@ import { BaseController } from './BaseController.ts';
 import { BaseModel } from './BaseModel.ts';
 import { BaseProxy } from './BaseProxy.ts';
 import { httpEvent, pushEvent } from './busEvents.ts';
-import { CtrlMgr, emptyFeatures } from './CtrlMgr.ts';
+import { CtrlMgr } from './CtrlMgr.ts';
 import { registerClasses } from './classes.ts';
 import { ctrlKeys } from './ctrlKeys.ts';
 import { MessageCenter } from './MessageCenter.ts';
@@ -46,7 +46,6 @@ describe('the controllers', () => {
     expect(Object.keys(App.models)).toHaveLength(48);
     expect(App.getModel(MailModel)).toBe(App.getCtrl(MailCtrl).getModel());
     expect(App.models.WishModel).toBe(App.ctrls.LotteryCtrl!.getModel());
-    expect(emptyFeatures()).toHaveLength(47);
   });
 
   it('are deaf after the end of a session, and their successors hear in their place', () => {

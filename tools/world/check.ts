@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
+import { basename, join, relative } from 'node:path';
+import { ctrlKeys } from '#core/ctrlKeys';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { filesIn } from './sources.ts';
 
@@ -24,6 +25,12 @@ export async function findMissing(src: string, world: string): Promise<string[]>
     });
   }
   return missing;
+}
+
+/** The features whose controllers nobody has written yet: they run with an empty one. */
+export async function findUnbuilt(src: string): Promise<string[]> {
+  const files = new Set((await filesIn(src)).map(file => basename(file, '.ts')));
+  return ctrlKeys.filter(name => !files.has(name)).map(name => name.replace(/Ctrl$/, ''));
 }
 
 function missingIn(line: string, rules: Rule[]): { what: string; name: string }[] {
