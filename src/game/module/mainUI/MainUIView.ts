@@ -167,6 +167,8 @@ export class MainUIView extends BaseUxView {
   @callLater(1)
   private updateRightFunBtnsNow(): void {
     this.column.build();
+    // Some currencies can be had now.
+    this.moneyTopBar.moneyData.refresh();
     this.chat.updataChatBtn();
     this.updataLeftList();
   }

@@ -1,0 +1,83 @@
+import type { Figure } from '#tools/bench';
+import { GameInBrowser, type Tab } from './openGame.ts';
+
+const FRAMES = 300;
+
+/** The player at home, where nothing happens but that she breathes, blinks and waits. */
+export async function figures(): Promise<Figure[]> {
+  const game = await GameInBrowser.start();
+  try {
+    const phone = await game.open();
+    await phone.type('LoginView', 'inputAccount', 'played');
+    await phone.tap('LoginView', 'btnGou');
+    await phone.tap('LoginView', 'btnStart');
+    await phone.comesHome();
+    // Popups of the start, and what they load.
+    await phone.page.waitForTimeout(3000);
+    const bytes = await allocated(phone, () => watch(phone, FRAMES));
+    const { times, draws } = await watch(phone, FRAMES);
+    phone.check();
+    times.sort((a, b) => a - b);
+    return [
+      { name: 'draw calls of a frame at home', value: Math.max(...draws), most: 60 },
+      { name: 'bytes allocated by such a frame', value: bytes / FRAMES, most: 60_000 },
+      { name: 'ms of script in it, the median', value: times[FRAMES / 2]! },
+      { name: 'the slowest of a hundred', value: times[Math.floor(FRAMES * 0.99)]! },
+    ];
+  } finally {
+    await game.close();
+  }
+}
+
+/** How long the page's own work takes in each of the next frames, and how often it asks the graphics card to draw. */
+function watch({ page }: Tab, frames: number): Promise<{ times: number[]; draws: number[] }> {
+  return page.evaluate(
+    count =>
+      new Promise(done => {
+        // Several ask for the same frame: its time is what tells them apart.
+        const seen = new Map<number, { ms: number; draws: number }>();
+        const card = WebGL2RenderingContext.prototype;
+        const { drawElements } = card;
+        const next = globalThis.requestAnimationFrame;
+        let calls = 0;
+        card.drawElements = function (...args) {
+          calls++;
+          drawElements.apply(this, args);
+        };
+        globalThis.requestAnimationFrame = work =>
+          next(now => {
+            const began = performance.now();
+            calls = 0;
+            work(now);
+            const before = seen.get(now) ?? { ms: 0, draws: 0 };
+            seen.set(now, { ms: before.ms + performance.now() - began, draws: before.draws + calls });
+            if (seen.size <= count) return;
+            card.drawElements = drawElements;
+            globalThis.requestAnimationFrame = next;
+            const list = [...seen.values()].slice(0, count);
+            done({ times: list.map(({ ms }) => ms), draws: list.map(({ draws }) => draws) });
+          });
+      }),
+    frames,
+  );
+}
+
+interface Node {
+  selfSize: number;
+  children: Node[];
+}
+
+/** The bytes that the page asks of memory meanwhile, whether it keeps them or not. */
+async function allocated({ page }: Tab, work: () => Promise<unknown>): Promise<number> {
+  const session = await page.context().newCDPSession(page);
+  await session.send('HeapProfiler.startSampling', {
+    samplingInterval: 1024,
+    includeObjectsCollectedByMajorGC: true,
+    includeObjectsCollectedByMinorGC: true,
+  });
+  await work();
+  const { profile } = await session.send('HeapProfiler.stopSampling');
+  const sizeOf = ({ selfSize, children }: Node): number =>
+    children.reduce((sum, child) => sum + sizeOf(child), selfSize);
+  return sizeOf(profile.head);
+}
