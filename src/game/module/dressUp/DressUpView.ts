@@ -117,7 +117,7 @@ export class DressUpView extends BaseUxView {
 
   protected override addModelEvents(): void {
     super.addModelEvents();
-    this.model.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.onPlansChanged, this);
+    this.model.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.onOutfitChanged, this);
     this.model.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.onSaved, this);
     this.model.addEventListen(DressUpEvents.SUIT_NAME_CHANGED, this.onRenamed, this);
     this.model.tempModel.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.onOutfitChanged, this);
@@ -180,6 +180,7 @@ export class DressUpView extends BaseUxView {
 
   // ---- what has changed
 
+  /** Also when a plan has been saved: she may have put on more since. */
   private onOutfitChanged(): void {
     this.updateModel(this.model.tempModel.data);
     this.refreshUICom();
@@ -193,12 +194,7 @@ export class DressUpView extends BaseUxView {
   private onSaved(): void {
     if (this.isSaving) App.TipsCtrl.popTip('搭配已保存');
     this.isSaving = false;
-    this.onPlansChanged();
-  }
-
-  private onPlansChanged(): void {
-    this.updateModel(this.plan);
-    this.refreshUICom();
+    this.onOutfitChanged();
   }
 
   private onRenamed(): void {

@@ -184,6 +184,17 @@ describe('saved outfits', () => {
     expect(tryingOn()).toEqual(outfit);
   });
 
+  it('what she puts on while an outfit is being saved stays on her', () => {
+    const { x, y } = view.btnSaveSuit.localToStage(60, 40);
+    stage.tap(x, y);
+    const { tempModel } = App.getModel('DressUpModel');
+    const shoes = App.getModel('ClosetModel').getClothesDatasByType(7)!.find(({ id }) => !tempModel.isWear(id))!;
+    tempModel.selectCloset(shoes.id);
+    game.pass(100);
+    expect(toast).toHaveBeenCalledWith('搭配已保存');
+    expect(onAvatar()).toContain(clothesName(shoes.id));
+  });
+
   it('another outfit can be edited, named and worn at home', () => {
     choose('去看海');
     expect(tryingOn()).toEqual(saved(3).clotheIds.map(clothesName));
