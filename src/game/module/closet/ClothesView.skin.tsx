@@ -1,16 +1,16 @@
 import { eClosetSlotName } from '#config/closetTypes';
+import { RES_DIR_DRESS_UP } from '#core/res/directories';
 import { bind, color, role, skin } from '#engine/skin';
 import { WindowFrame } from '../../../common/skins/frames.tsx';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
-const SIGNS = 'assets/ui/clothes/dressType/dress_type_';
 
 /** All pieces, those of the nine types, effects. */
 const TABS = [
   { label: '全部', icon: 'kit_json.emblem_wardrobe' },
   ...([1, 2, 3, 4, 5, 6, 7, 8, 778, 99] as const).map(tab => ({
     label: eClosetSlotName[tab],
-    icon: `${SIGNS}${tab}.png`,
+    icon: `${RES_DIR_DRESS_UP}dress_type_${tab}.png`,
   })),
 ];
 

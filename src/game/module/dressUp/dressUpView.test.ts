@@ -188,7 +188,9 @@ describe('saved outfits', () => {
     const { x, y } = view.btnSaveSuit.localToStage(60, 40);
     stage.tap(x, y);
     const { tempModel } = App.getModel('DressUpModel');
-    const shoes = App.getModel('ClosetModel').getClothesDatasByType(7)!.find(({ id }) => !tempModel.isWear(id))!;
+    const shoes = App.getModel('ClosetModel')
+      .getClothesDatasByType(7)!
+      .find(({ id }) => !tempModel.isWear(id))!;
     tempModel.selectCloset(shoes.id);
     game.pass(100);
     expect(toast).toHaveBeenCalledWith('搭配已保存');
