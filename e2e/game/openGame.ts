@@ -1,3 +1,4 @@
+import { rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
@@ -18,7 +19,11 @@ export class GameInBrowser {
       build({ root, mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify } }),
     ]);
     const site = await preview({ root, build: { outDir }, preview: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
-    return new GameInBrowser(server, browser, { url: site.resolvedUrls!.local[0]!, close: () => site.close() });
+    const close = async () => {
+      await site.close();
+      await rm(outDir, { recursive: true });
+    };
+    return new GameInBrowser(server, browser, { url: site.resolvedUrls!.local[0]!, close });
   }
 
   private constructor(
