@@ -20,10 +20,17 @@ export interface ClothesGetNewTipsView extends Parts<'ClothesGetNewTipsViewSkin'
 export class ClothesGetNewTipsView extends BaseUxView {
   private entry: Entry = 'move';
   private duration = 0;
+  /** It has come, and nobody has tapped it yet. */
+  private isReady = false;
 
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'ClothesGetNewTipsViewSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addTouchEvent(this, this.leave);
   }
 
   override open({ id }: { id: number }, entry: Entry = 'move', duration = 0): void {
@@ -42,6 +49,7 @@ export class ClothesGetNewTipsView extends BaseUxView {
   private enter(): void {
     const { grpImage, grpTouchClose, entry, duration } = this;
     const { from, to, ms } = MOTIONS[entry];
+    this.isReady = false;
     if (entry === 'scale') {
       grpTouchClose.visible = false;
       anchorInMiddle(grpImage);
@@ -52,13 +60,13 @@ export class ClothesGetNewTipsView extends BaseUxView {
       .call(() => {
         restoreAnchor(grpImage);
         grpTouchClose.visible = true;
-        this.addTouchEvent(this, this.leave);
+        this.isReady = true;
       });
   }
 
-  /** Once: the second of two quick taps belongs to nobody. */
   private leave(): void {
-    this.touchEnabled = this.touchChildren = false;
+    if (!this.isReady) return;
+    this.isReady = false;
     const { from, leaveMs } = MOTIONS[this.entry];
     if (!leaveMs) return this.closeSelf();
     Tween.get(this.grpImage, { override: true })
