@@ -29,19 +29,7 @@ export interface IDBEffectData {
   bCanClick?: boolean;
 }
 
-export class DBEffectData implements IDBEffectData {
-  dbName?: string;
-  dbType?: number;
-  autoClean?: boolean;
-  autoPlayEffect?: string;
-  loopTime?: number;
-  defaultIdle?: string;
-  onceCB?: Callback | null;
-  onceTar?: object | null;
-  loadCompleteCallFunc?: Callback | null;
-  funcObj?: object | null;
-  isFlip?: boolean;
-  bCanClick?: boolean;
-}
+export interface DBEffectData extends IDBEffectData {}
+export class DBEffectData {}
 
 registerClasses({ DBEffectData });

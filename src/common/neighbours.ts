@@ -1,11 +1,10 @@
 import type { ItemRow } from '#config/neighbours';
-import { App } from '#core/App';
+import { App, type Models as Features } from '#core/App';
 import { getClass } from '#core/classes';
+import type { NewGuideMgr } from './guide/NewGuideMgr.ts';
 
-/** What the features know, as far as the shared windows and rules ask for it. */
-interface Models {
-  RoleModel: { attrValue(attribute: number): number };
-  SysPreviewModel: { getSysPreview(sysId: number): { unsatisfiedCondIndex?: number } | null | undefined };
+/** What the features know, as far as the shared windows and rules ask for it. Those not built yet are described here. */
+interface Models extends Pick<Features, 'RoleModel' | 'SysPreviewModel'> {
   MatchTrialModel: { getMatchTrialInfo(): object | null | undefined };
   PassCheckModel: { getPassInfo(): { passId: number } | null | undefined; getPassCoin(): number };
   ArenaModel: { getArenaCoin(past?: boolean): number };
@@ -24,24 +23,13 @@ interface Models {
   BeginnerTaskModel: { getInfoData(): { isOpening: boolean | number } | null | undefined };
 }
 
-interface PlotSection {
-  chapterId: number;
-  section: number;
-}
-
 /** The features' helpers for their tables, and the like. */
 interface Helpers {
-  /** What the tutorial's present step wants: a tap (1), a long press (2), a scroll (3); 0 when no step runs. */
-  NewGuideMgr: { getCurrOperationType: number };
+  NewGuideMgr: typeof NewGuideMgr;
   PassCheckConfHelp: { getPassConf(passId: number): { startTime: string; endTime: string } | undefined };
   CommodityShopConfHelp: { getIsShow(): boolean };
   BeginnerLoginConfHelp: { getIsShow(): boolean };
   BeginnerTaskConfHelp: { getTaskTime(): number };
-  PlotConfHelp: {
-    getPlotSectionConf(id: number): PlotSection | undefined;
-    getMaxPlotSectionConf(): PlotSection;
-  };
-  BusinessConfHelp: { getBusinessConf(id: number): { name: string } | undefined };
   ScheduleConfHelp: { getScheduleMiscConf(): { taskNumMax: number } };
   WeifareConfHelp: {
     /** Of the week card (1), the month card (2) or both (0), as far as they are running. */

@@ -1,13 +1,8 @@
-import { App } from '#core/App';
+import { App, type Models as Features } from '#core/App';
 import { getClass } from '#core/classes';
 
-/** What a player owns, as far as the tables' helpers ask for it. */
-interface Models {
-  RoleModel: { attrValue(attribute: number): number | string | undefined };
-  ClosetModel: {
-    getClothesData(id: number, type: number): { illuStatus: number } | null | undefined;
-    getSuitNum(suitId: number): number;
-  };
+/** What a player owns, as far as the tables' helpers ask for it. Features not built yet are described here. */
+interface Models extends Pick<Features, 'RoleModel' | 'ClosetModel' | 'SettingModel'> {
   IllustratedModel: {
     getISuit(suitId: number): { isAwarded: boolean | number } | undefined;
     /** By quality (1) or by attribute (2). */
@@ -24,7 +19,6 @@ interface Models {
   TimeLimitGiftModel: { getGifts(): readonly unknown[] | undefined };
   WishModel: { getInfo(): { freeUsed?: number; adFreeUsed: number } };
   GiftOpenMiniGameModel: { gameInfo: { energy: number; energyMax: number } | null };
-  SettingModel: { getSetting(key: string): string };
 }
 
 type Attributes = { charm: number; grace: number; lively: number };

@@ -117,8 +117,7 @@ export class AdCouponBaseView extends BaseUxView {
 
   /** The chat's commands reach the shell that has the adverts, and the server. */
   protected onOpenAd(): void {
-    const chat = App.ctrls.ChatCtrl as { CChat?(channel: number, text: string): void } | undefined;
-    chat?.CChat?.(0, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
+    App.getCtrl('ChatCtrl').CChat(0, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
     this.closeSelf();
   }
 

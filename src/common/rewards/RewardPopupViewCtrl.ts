@@ -5,6 +5,7 @@ import { SingtonClass } from '#core/SingtonClass';
 import { TimerMgr } from '#core/TimerMgr';
 import { ViewMgr } from '#core/ViewMgr';
 import { clock } from '#engine';
+import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { helper } from '../neighbours.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { ePopupType } from './PopupConst.ts';
@@ -169,12 +170,12 @@ export class RewardPopupViewCtrl extends SingtonClass {
 
   private finish(): void {
     this.tipsType = undefined;
-    const main = App.ViewMgr.getView('MainUIView') as MainScreen | undefined;
+    const main = App.ViewMgr.getView<MainUIView>('MainUIView');
     const showsShop = helper('CommodityShopConfHelp').getIsShow?.();
-    if (showsShop) main?.updataLeftList?.(true);
+    if (showsShop) main?.updataLeftList(true);
     else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.close('CommodityShopView');
-    else main?.updataLeftList?.();
-    main?.endPopUpView?.();
+    else main?.updataLeftList();
+    main?.endPopUpView();
   }
 
   /** Leaves a step to its feature; one that isn't there has nothing to show. */
@@ -197,9 +198,4 @@ export class RewardPopupViewCtrl extends SingtonClass {
   private moved(): void {
     this.movedAt = clock.now;
   }
-}
-
-interface MainScreen {
-  updataLeftList?(animate?: boolean): void;
-  endPopUpView?(): void;
 }

@@ -1,5 +1,5 @@
 import type { DisplayObject, Group, List, TabBar } from '#engine';
-import { type Children, color, role } from '#engine/skin';
+import { type Children, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 
 type Place = Pick<
@@ -125,5 +125,3 @@ export function ScrollList({ id, scrollerId, ...list }: ElementProps<List> & { i
   );
 }
 const PADDING = { paddingLeft: 24, paddingRight: 24, paddingTop: 8, paddingBottom: 24 };
-
-void color;

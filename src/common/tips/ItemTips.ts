@@ -13,6 +13,7 @@ import { ColorUtil } from '#core/utils/ColorUtil';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { StringUtils } from '#core/utils/StringUtils';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { describeItem } from '../describeItem.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import { helper, model } from '../neighbours.ts';
 import { InputNumCom } from '../widgets/InputNumCom.ts';
@@ -71,10 +72,9 @@ export class ItemTips extends BaseUxView {
     const count = this.getCount();
     this.imgShow.source = ItemConfHelp.getItemIcon(row, this.type);
     this.labName.text = row?.name ?? '';
-    this.labDes.text = row?.des ?? '';
+    this.labDes.text = describeItem(this._itemData);
     this.labNum.text = count ? `已拥有:${overLengthChangeEx(count)}` : '尚未拥有';
-    const { GmMgr } = App as { GmMgr?: { isOpen: boolean } };
-    this.grpClick.visible = App.DeviceUtils.isLocation || Boolean(GmMgr?.isOpen);
+    this.grpClick.visible = App.DeviceUtils.isLocation || App.GmMgr.isOpen;
     this.labId.text = `ID:${this._itemData.id}`;
   }
 
@@ -141,10 +141,7 @@ export class ItemTips extends BaseUxView {
 
   /** For testers. */
   private addOne(): void {
-    (App.ctrls.ChatCtrl as { CChat?(channel: number, text: string): void }).CChat?.(
-      0,
-      `@bag add ${this._itemData.id} 1`,
-    );
+    App.getCtrl('ChatCtrl').CChat(0, `@bag add ${this._itemData.id} 1`);
   }
 }
 

@@ -4,6 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { GameWinManager } from '../unlock/GameWinManager.ts';
 import { ViewConf, type ViewConfEntry } from '../ViewConf.ts';
 
@@ -39,7 +40,7 @@ export function followWay(way: GetWayEntry, { tip, item }: Departure): void {
     // A chat without an open channel refuses only now.
     if (!GameWinManager.setWinID(way.sysId, paramOf(way, item), back)) back.exe();
   } else if (way.view === 'DressUpView') {
-    (ViewMgr.getView('MainUIView') as MainScreen | undefined)?.gotoDress(back);
+    ViewMgr.getView<MainUIView>('MainUIView')?.gotoDress(back);
   } else {
     ViewMgr.open(entry, way.param, back);
   }
@@ -51,5 +52,3 @@ function paramOf({ sysId, param = [] }: GetWayEntry, { id, type }: Departure['it
   if (!isAdverts) return param.length ? param : null;
   return type === eItemType.ITEM && id === DRINK ? [0, 1, DRINK_PLACE] : [0, 1];
 }
-
-type MainScreen = BaseUxView & { gotoDress(back: CallFunc): void };

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ItemDataFactory } from '#config/ItemData';
-import { eItemType as K } from '#config/itemTypes';
+import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
@@ -81,6 +81,11 @@ describe('an item', () => {
     App.ViewMgr.close('ExchangeSysView');
     expect([...App.ViewMgr.openViews()]).toEqual(['SettingView']);
     expect([game.window<Place>('SettingView')!.params, closed.mock.calls]).toEqual([[1], []]);
+  });
+
+  it('of income tells what that brings, with every gap of its text filled', () => {
+    const tips = game.openWindow<ItemTips>('ItemTips', [V.goldCoin, K.MONEY_PT]);
+    expect(tips.labDes.text).toMatch(/^[^{]*当前产能可得收益为\d+金币$/);
   });
 
   it('that can be had once leads nowhere when it is there', () => {

@@ -1,7 +1,8 @@
+import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { table } from '#config/ConfigUtil';
+import { PlotConfHelp } from '#config/PlotConfHelp';
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
 import { formatLang, formatLang2 } from '#core/utils/StringUtils';
-import { helper } from '../neighbours.ts';
 
 type Condition = SysUnlockConfig['unlockCond'][number];
 
@@ -57,11 +58,11 @@ export function lockToast(condition: Condition | undefined, system: string): str
 }
 
 function story(sectionId: number, template: string): string {
-  const row = helper('PlotConfHelp').getPlotSectionConf?.(sectionId);
+  const row = PlotConfHelp.getPlotSectionConf(sectionId);
   return row ? formatLang(template, row.chapterId, row.section) : LOCKED;
 }
 
 function business(id: number, template: string): string {
-  const row = helper('BusinessConfHelp').getBusinessConf?.(id);
+  const row = BusinessConfHelp.getBusinessConf(id);
   return row ? formatLang(template, row.name) : LOCKED;
 }

@@ -67,13 +67,11 @@ describe('the masks', () => {
 
 describe('a lock', () => {
   const task = (taskline: number) => ({ taskline, des: '拥有{1}件{0}级衣服', targets: [[9, 3, 12]] });
-  const tables = { TaskConfig: { 5: task(1), 6: task(2) } };
-  registerClasses({
-    PlotConfHelp: {
-      getPlotSectionConf: (id: number) => (id === 21 ? { chapterId: 2, section: 1 } : undefined),
-    } as never,
-    BusinessConfHelp: { getBusinessConf: () => ({ name: '花店' }) } as never,
-  });
+  const tables = {
+    TaskConfig: { 5: task(1), 6: task(2) },
+    PlotSectionConf: { 21: { chapterId: 2, section: 1 } },
+    BusinessConf: { 1: { name: '花店' } },
+  };
 
   it.each<[Condition, string, string]>([
     [[1, 5], '完成任务5解锁风格进阶系统', '任务5解锁'],

@@ -7,6 +7,7 @@ import { getAttrIconPath } from '#core/res/iconPaths';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
+import { attributeValue } from '../buy/money.ts';
 import { model } from '../neighbours.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
 import { canAddMoney } from './moneyActions.ts';
@@ -84,7 +85,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   }
 
   private showAttribute(attribute: AttrEnum): void {
-    const amount = model('RoleModel').attrValue?.(attribute) || 0;
+    const amount = attributeValue(attribute);
     this.showIcon(getAttrIconPath(attribute));
     this.showAmount(amount);
     if (attribute === AttrEnum.goldCoin || attribute === AttrEnum.starCoin) this.showCapacity(attribute, amount);
@@ -101,7 +102,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   /** How full the player's store of a coin is, which follows from its income. */
   private showCapacity(coin: AttrEnum.goldCoin | AttrEnum.starCoin, amount: number): void {
     const { most, speed } = INCOMES[coin];
-    const income = model('AchieveModel').getMaxPt?.()?.[most] || model('RoleModel').attrValue?.(speed) || 0;
+    const income = model('AchieveModel').getMaxPt?.()?.[most] || attributeValue(speed);
     const capacity = income * (table('BusinessCommConf')?.capacityRadio ?? 0);
     const percent = capacity ? Math.floor((amount / capacity) * 10000) / 100 : 0;
     this.progress.value = percent;

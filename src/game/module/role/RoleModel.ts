@@ -37,6 +37,7 @@ export class RoleModel extends RoleEvents {
   /** Nothing for an attribute that has never been told. */
   attrValue(attribute: Exclude<AttrEnum, TextAttribute>): number | undefined;
   attrValue(attribute: TextAttribute): string | undefined;
+  attrValue(attribute: AttrEnum): AttributeValue;
   attrValue(attribute: number): AttributeValue {
     return this.attributes[AttrEnum[attribute]!];
   }

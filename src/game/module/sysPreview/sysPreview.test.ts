@@ -4,7 +4,6 @@ import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { pushEvent } from '#core/busEvents';
 import { CallFunc } from '#core/CallFunc';
-import { registerClasses } from '#core/classes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tellSystems } from '#server/game/systems';
 import { built, conditions } from '#server/systems';
@@ -52,14 +51,11 @@ describe('announced systems', () => {
     [[1, 1], [0, 0], [S.CLOTHES_SHOP]],
     [[0, 0], [0, 0], []],
   ])('the clothes shop opens with the story: from %j to %j', (before, now, opened) => {
-    const section = (id: number) => ({ chapterId: Math.floor(id / 100), section: id % 100 });
-    const story = {
-      getPlotSectionConf: (id: number) => (id ? section(id) : undefined),
-      getMaxPlotSectionConf: () => section(909),
-    };
-    registerClasses({ PlotConfHelp: Object.assign(class {}, story) });
-    App._C.setTables({ ...App._C.tables, ClothesShopMiscConf: { unLock: [2, 10] } } as never);
-    const [from, to] = [before, now].map(([chapter, number]) => chapter! * 100 + number!);
+    const story = ['1-1', '2-9', '2-10', '2-11', '3-1', '3-2'];
+    const rows = story.map(name => name.split('-').map(Number)).map(([chapterId, section]) => ({ chapterId, section }));
+    const PlotSectionConf = Object.fromEntries(rows.map((row, i) => [i + 1, row]));
+    App._C.setTables({ ...App._C.tables, PlotSectionConf, ClothesShopMiscConf: { unLock: [2, 10] } } as never);
+    const [from, to] = [before, now].map(place => story.indexOf(place.join('-')) + 1);
     model().addClosetShopSysOpen(from!, to!);
     expect(waiting()).toEqual(opened);
   });
