@@ -3,7 +3,7 @@ import { GameInBrowser, type Tab } from './openGame.ts';
 
 const FRAMES = 300;
 
-/** The player at home, where nothing happens but that she breathes, blinks and waits. */
+/** The main screen at rest: the city, and the player at home, who breathes, blinks and waits. */
 export async function figures(): Promise<Figure[]> {
   const game = await GameInBrowser.start();
   try {
@@ -12,21 +12,30 @@ export async function figures(): Promise<Figure[]> {
     await phone.tap('LoginView', 'btnGou');
     await phone.tap('LoginView', 'btnStart');
     await phone.comesHome();
-    // Popups of the start, and what they load.
-    await phone.page.waitForTimeout(3000);
-    const bytes = await allocated(phone, () => watch(phone, FRAMES));
-    const { times, draws } = await watch(phone, FRAMES);
+    // The game begins in the city.
+    await phone.tap('MainUIView', 'btnChangeScene');
+    const city = await measure(phone, 'the city');
+    await phone.tap('MainUIView', 'btnChangeScene');
+    const home = await measure(phone, 'home');
     phone.check();
-    times.sort((a, b) => a - b);
-    return [
-      { name: 'draw calls of a frame at home', value: Math.max(...draws), most: 60 },
-      { name: 'bytes allocated by such a frame', value: bytes / FRAMES, most: 60_000 },
-      { name: 'ms of script in it, the median', value: times[FRAMES / 2]! },
-      { name: 'the slowest of a hundred', value: times[Math.floor(FRAMES * 0.99)]! },
-    ];
+    return [...city, ...home];
   } finally {
     await game.close();
   }
+}
+
+async function measure(phone: Tab, scene: string): Promise<Figure[]> {
+  // What comes later has come.
+  await phone.page.waitForTimeout(4000);
+  const bytes = await allocated(phone, () => watch(phone, FRAMES));
+  const { times, draws } = await watch(phone, FRAMES);
+  times.sort((a, b) => a - b);
+  return [
+    { name: `${scene}: draw calls of a frame`, value: Math.max(...draws), most: 60 },
+    { name: 'bytes allocated by a frame', value: bytes / FRAMES, most: 40_000 },
+    { name: 'ms of script in it, the median', value: times[FRAMES / 2]! },
+    { name: 'the slowest of a hundred', value: times[Math.floor(FRAMES * 0.99)]! },
+  ];
 }
 
 /** How long the page's own work takes in each of the next frames, and how often it asks the graphics card to draw. */
@@ -79,5 +88,8 @@ async function allocated({ page }: Tab, work: () => Promise<unknown>): Promise<n
   const { profile } = await session.send('HeapProfiler.stopSampling');
   const sizeOf = ({ selfSize, children }: Node): number =>
     children.reduce((sum, child) => sum + sizeOf(child), selfSize);
+  if (process.env.TOP) top(profile.head);
   return sizeOf(profile.head);
 }
+
+function top(head: any) { const m = new Map<string, number>(); const go = (n: any) => { const k = n.callFrame.functionName + ':' + n.callFrame.lineNumber; m.set(k, (m.get(k) ?? 0) + n.selfSize); n.children.forEach(go); }; go(head); console.log([...m].sort((a, b) => b[1] - a[1]).slice(0, 25).map(([k, v]) => k + ' ' + Math.round(v / FRAMES)).join('\n')); }

@@ -9,7 +9,7 @@ const white = C.white;
 export const LOT_HEIGHT = 315;
 
 /** A shop that is still to come: bare walls behind a scaffold, and a fence with an offer. */
-export function lot(x: number, y: number, s: House, L: Light, { w = 254, cat = '' } = {}): string {
+export function lot(x: number, y: number, s: House, L: Light, { w = 254 } = {}): string {
   const t = L.t;
   const bare = mix(s.wall, '#EADCD6', 0.55);
   const pole = lin([t('#E9C9A4'), t('#C99C7C')], 'h');
@@ -55,7 +55,6 @@ export function lot(x: number, y: number, s: House, L: Light, { w = 254, cat = '
       }) +
       rect(0, -110, w, 10, 4, t(white)) +
       rect(0, -12, w, 12, 3, t(mix(s.accent, C.plum[500], 0.25))) +
-      cat +
       // the offer
       line(`M${w / 2 - 56}-108L${w / 2 - 46}-88M${w / 2 + 56}-108L${w / 2 + 46}-88`, t(C.gold[500]), 2.5) +
       rect(w / 2 - 76, -90, 152, 62, 12, t(C.gold[300])) +

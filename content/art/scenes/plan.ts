@@ -19,7 +19,6 @@ export const SITES: Record<number, { shop: ShopName; x: number }> = {
   6: { shop: 'sweet', x: 1601 },
   7: { shop: 'books', x: 1889 },
 };
-export const CANAL_X = 1224;
 
 /** The room beside a house and below its ground line, for what stands before it and for its light on the pavement. */
 export interface Margin {
@@ -27,6 +26,8 @@ export interface Margin {
   below: number;
 }
 export const PICTURE_MARGIN: Margin = { side: 40, below: 44 };
+/** The bookshop is a skeleton, which is just as large as what it shows. */
+export const bookshopMargin = (stage: number): Margin => ({ side: stage ? 12 : 10, below: stage > 2 ? 35 : 12 });
 
 /** The place on the map of a shop's picture, stage 0 being the lot. */
 export function siteBox(id: number, stage: number, { side, below }: Margin) {
@@ -35,6 +36,3 @@ export function siteBox(id: number, stage: number, { side, below }: Margin) {
   const above = stage ? GROUND_FLOOR + floors * FLOOR + ROOF_HEIGHT[top] : LOT_HEIGHT;
   return { x: x - side, y: MAP.ground - above, width: HOUSE_WIDTH + 2 * side, height: above + below };
 }
-
-/** That of the bookshop, whose skeleton is just as large as what it shows. */
-export const bookshopMargin = (stage: number): Margin => ({ side: stage ? 12 : 10, below: stage > 2 ? 35 : 12 });
