@@ -1,11 +1,28 @@
-import { at, C, circle, clip, glow, lin, line, mix, oval, path, random, range, rect, text } from '../kit/svg.ts';
+import {
+  at,
+  C,
+  circle,
+  clip,
+  glow,
+  lin,
+  line,
+  mix,
+  oval,
+  type Point,
+  path,
+  random,
+  range,
+  rect,
+  text,
+} from '../kit/svg.ts';
 import type { Light } from './light.ts';
 
 /** Above the roofs: sky, clouds, far towers, the airship. */
 
 const white = C.white;
 
-export const sky = (w: number, h: number, L: Light) =>
+/** With the sun or the moon at a place of it. */
+export const sky = (w: number, h: number, L: Light, [x, y]: Point = [w * 0.8, 150]) =>
   rect(0, 0, w, h, 0, lin([L.sky[0], [L.sky[1], 0.4], [L.sky[2], 0.74], L.sky[3]])) +
   (L.lit
     ? (() => {
@@ -16,9 +33,9 @@ export const sky = (w: number, h: number, L: Light) =>
           }),
         );
       })() +
-      glow(w * 0.8, 150, 190, '#FFE9C9', 0.5) +
-      at(w * 0.8, 150, path('M10-43A44 44 0 1 0 43 12A36 36 0 0 1 10-43Z', '#FFF3DC'))
-    : glow(w * 0.8, 150, 340, '#FFF6DE', 0.95) + circle(w * 0.8, 150, 46, '#FFF8E6', { opacity: 0.9 }));
+      glow(x, y, 190, '#FFE9C9', 0.5) +
+      at(x, y, path('M10-43A44 44 0 1 0 43 12A36 36 0 0 1 10-43Z', '#FFF3DC'))
+    : glow(x, y, 340, '#FFF6DE', 0.95) + circle(x, y, 46, '#FFF8E6', { opacity: 0.9 }));
 export const cloud = (x: number, y: number, s: number, L: Light, alpha = 0.9) => {
   const k = L.lit ? alpha * 0.35 : alpha;
   return at(

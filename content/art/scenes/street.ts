@@ -1,4 +1,4 @@
-import { at, range, rect } from '../kit/svg.ts';
+import { at, type Point, range, rect } from '../kit/svg.ts';
 import { type Foliage, hedge, tree } from './green.ts';
 import type { Light } from './light.ts';
 import { buckets, crossing, ground, lamp } from './pavement.ts';
@@ -11,11 +11,14 @@ import { cloud, sky, skyline } from './sky.ts';
 /** The lowest screen shows the map from here. */
 const TOP = MAP.height - 1280;
 
+/** Where the main screen leaves it room. */
+const SUN: Point = [470, 250];
+
 /** The sky with towers so far away that they stand still. */
 export const heaven = (L: Light, w: number) =>
   rect(0, 0, w, MAP.height, 0, L.sky[3]) +
   rect(0, 0, w, TOP + 1, 0, L.sky[0]) +
-  at(0, TOP, sky(w, 985, L)) +
+  at(0, TOP, sky(w, 985, L, SUN)) +
   cloud(190, TOP + 300, 1.1, L) +
   cloud(560, TOP + 200, 0.8, L, 0.8) +
   cloud(880, TOP + 370, 1, L, 0.8) +
