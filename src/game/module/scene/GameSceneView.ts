@@ -8,14 +8,13 @@ import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
 import { Ev, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
+import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { GameSceneLight, GameSceneState } from './GameSceneLight.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 
 const MAP_HEIGHT = 1560;
 /** The main screen's page that the map lies behind. */
 const MAP_PAGE = 1;
-
-type MainScreen = BaseUxView & { getViewStackIdx?(): number };
 
 export interface GameSceneView extends Parts<'GameSceneViewSkin'> {}
 
@@ -55,16 +54,21 @@ export class GameSceneView extends BaseUxView {
 
   private placeBuilding(shop: Business): void {
     const { businessId, level, activeDecoration } = shop;
-    const building = this.buildings.get(businessId) ?? new SceneBuildItem();
-    this.buildings.set(businessId, building);
+    const building = this.buildings.get(businessId) ?? this.addBuilding(businessId);
     building.data = shop;
-    building.showMovie(this.visible);
     const slot = this.getImgBusiness(businessId);
     const place = BusinessConfHelp.getBusinessPos((level && activeDecoration) || 100 * businessId);
     if (!slot || !place) return;
     if (building.parent !== slot) slot.addChild(building);
     slot.x = place.x;
     slot.y = place.y - this.grpBuildCon.y;
+  }
+
+  private addBuilding(businessId: number): SceneBuildItem {
+    const building = new SceneBuildItem();
+    building.showMovie(this.visible);
+    this.buildings.set(businessId, building);
+    return building;
   }
 
   /** The place of a shop on the map, as large as its building. */
@@ -98,8 +102,8 @@ export class GameSceneView extends BaseUxView {
   /** It shows only behind its own page of the main screen, and while nothing covers that. */
   override setVisible(visible: boolean): void {
     if (this.visible === visible) return;
-    const main = App.ViewMgr.isShow('MainUIView') ? App.ViewMgr.getView<MainScreen>('MainUIView') : null;
-    const isWanted = visible && main?.getViewStackIdx?.() === MAP_PAGE && this.myParent?.visible;
+    const main = App.ViewMgr.isShow('MainUIView') ? App.ViewMgr.getView<MainUIView>('MainUIView') : null;
+    const isWanted = visible && main?.getViewStackIdx() === MAP_PAGE && this.myParent?.visible;
     if (isWanted) this.enterScene();
     else this.outScene();
   }
