@@ -1,6 +1,5 @@
-import { setClassFinder } from '#engine';
 import { App } from './core/App.ts';
-import { type Class, getClass, registerClasses } from './core/classes.ts';
+import { type Class, registerClasses } from './core/classes.ts';
 
 import './core/GroupBg.ts';
 
@@ -13,7 +12,6 @@ export type FeatureModule = { default?: Record<string, Class> };
 export function assemble(services: Iterable<ServicesModule>, features: Iterable<FeatureModule>): void {
   for (const module of services) for (const list of Object.values(module)) App.provide(list);
   addFeatures(features);
-  setClassFinder(name => getClass(name) as ReturnType<Parameters<typeof setClassFinder>[0]>);
 }
 
 export function addFeatures(features: Iterable<FeatureModule>): void {

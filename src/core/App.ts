@@ -60,6 +60,6 @@ class Registry {
 
 /**
  * The one registry through which every module reaches the shared services. It knows them by type only, so any module
- * can be imported alone; `main.ts` hands over the real ones.
+ * can be imported alone; `assemble.ts` hands over the real ones.
  */
 export const App = new Registry() as Registry & Readonly<Services>;

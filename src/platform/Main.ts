@@ -53,9 +53,9 @@ export class Main extends Component {
     let data: [LaunchParams, typeof versionInfo];
     try {
       data = text.split('|||').map(part => JSON.parse(part)) as typeof data;
-    } catch (error) {
-      // The shell may send it again.
-      return console.error('The start data cannot be read', error);
+    } catch {
+      // The shell may send it again. The error would quote the data, and in it the password.
+      return console.error('The start data cannot be read');
     }
     [globalThis.AppVars, globalThis.versionInfo] = data;
     AppVars.dbg = versionInfo?.debug;
