@@ -1,3 +1,4 @@
+import { AirshipConfHelp } from '#config/AirshipConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { AD_ITEM_ID, AdType } from './advert/AdType.ts';
@@ -7,7 +8,10 @@ import type { Collectible } from './tips/GainWayView.ts';
 import type { ViewConf } from './ViewConf.ts';
 
 const coupon = () => ItemDataFactory.getItemData(AD_ITEM_ID, eItemType.ITEM, 1);
-const airship: Collectible = { num: 'No.3', name: '云朵号', desc: '晴天才肯出门。', iconName: '3', gainWayId: 1 };
+const airship = (): Collectible => {
+  const { skinId, name, desc, source, gainWayId } = AirshipConfHelp.getAirshipConf(3)!;
+  return { num: skinId, name, desc, iconName: source, gainWayId };
+};
 const question = (): ConfirmWinParams => ({ content: '确定用 <font color=#e44444>120</font> 紫钻购买礼包吗？' });
 const award = (type: eItemType, id: number, count: number) => ({ type, id, count });
 
@@ -19,7 +23,7 @@ export default {
   ConfirmBuyWin: () => [question()],
   ItemTips: () => [1010, eItemType.ITEM],
   VirtualTips: () => [coupon(), { x: 120, y: 640 }, 1, 50],
-  GainWayView: () => [airship],
+  GainWayView: () => [airship()],
   QuickBuyDiscountTips: () => [ItemDataFactory.getItemData(1010, eItemType.ITEM)],
   AdCouponBaseView: () => [AdType.HOT_PRODUCTS],
   ArenaAdCouponView: () => [AdType.ARENA_SHOP, 1],

@@ -51,7 +51,7 @@ export class AdCouponBaseView extends BaseUxView {
     this._adType = adType;
     this._params = params.length ? params.map(String) : undefined;
     const { isVoucher } = this;
-    this.cboxAd.visible = !isVoucher;
+    this.cboxAd.visible = this.cboxAd.includeInLayout = !isVoucher;
     this.btnAd.skinName = isVoucher ? 'ComBtn2Skin' : 'ComPlayBtnSkin';
     this.btnAd.icon = 'kit_json.glyph_play_w';
     this.btnAd.label = isVoucher ? '兑 换' : '观看';

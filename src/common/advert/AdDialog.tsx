@@ -11,16 +11,22 @@ interface AdDialogProps {
 /** The popup of an offer for an advert or a coupon. */
 export function AdDialog({ children, countHead }: AdDialogProps) {
   return (
-    <Popup height={508}>
-      <group left={56} right={56} top={140} layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }}>
+    <Popup>
+      <group
+        left={40}
+        right={40}
+        top={140}
+        bottom={160}
+        layout={{ type: 'vertical', gap: 16, horizontalAlign: 'center' }}
+      >
         <label id="labDis" style="body" textColor={role.textLong} textAlign="center" percentWidth={100} />
         <group layout={{ type: 'horizontal' }}>
           {countHead !== undefined && <label style="label" textColor={role.textSoft} text={countHead} />}
           <label id="labItemCount" style="label" textColor={role.textSoft} />
         </group>
         {children}
+        <toggle id="cboxAd" skinName="AdCheckSkin" />
       </group>
-      <toggle id="cboxAd" skinName="AdCheckSkin" horizontalCenter={0} bottom={136} />
       <Btn id="btnBack" kind="plain" label="取消" left={40} bottom={48} width={260} />
       <Btn id="btnAd" kind="primary" label="观看" right={40} bottom={48} width={260} />
     </Popup>

@@ -5,7 +5,7 @@ skin(
   'DiamondPanelExSkin',
   <skin>
     <GoodsPanel>
-      <label id="labHasCount" style="caption" textColor={role.textSoft} horizontalCenter={0} top={532} />
+      <label id="labHasCount" style="caption" textColor={role.textSoft} />
     </GoodsPanel>
   </skin>,
 );

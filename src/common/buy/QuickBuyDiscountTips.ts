@@ -55,7 +55,8 @@ export class QuickBuyDiscountTips extends BaseUxView {
     if (!pack) return;
     const tenths = discountTenths();
     const all = weeklyPacks();
-    this.packsLeft = all - weekCardUseCnt - monthCardUseCnt;
+    // A card that has run out took its packs with it.
+    this.packsLeft = Math.max(0, all - weekCardUseCnt - monthCardUseCnt);
     this.labBuy.text = String(discounted(priceOf(pack).count, tenths));
     this.labTips0.text = `是否使用星耀卡，${tenths}折购买${pack.goods[0]!.count}张祈愿劵`;
     this.labTips.text = `（本周特权剩余使用次数：${this.packsLeft}/${all}）`;

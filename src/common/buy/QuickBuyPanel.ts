@@ -82,7 +82,8 @@ export class QuickBuyPanel extends BaseUxView {
     const owned = App.getModel('BagModel').getItemNum(itemId);
     this.labHasNum.text = `(当前拥有${this.itemName}:${owned}${this.getLastWord()})`;
     this._buff = discountTenths();
-    this.grpVipCardBuy.visible = count > 1 && this._buff > 0 && !AppVars.isAd;
+    const isOffered = count > 1 && this._buff < 10 && !AppVars.isAd;
+    this.grpVipCardBuy.visible = this.grpVipCardBuy.includeInLayout = isOffered;
     this.labTips.text = `使用星耀卡${this._buff}折购买`;
     this.updateGou();
     if (!App.getModel('StoreModel').bCache(storeType)) App.getCtrl('StoreCtrl').CGetGoodsList(storeType);

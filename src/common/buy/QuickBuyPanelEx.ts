@@ -95,8 +95,8 @@ export class QuickBuyPanelEx extends BaseUxView {
     this.imgMoney.source = ItemConfHelp.getItemIcon(new ItemData(price).itemConfig, price.type);
     // Goods with several prices are sold one at a time.
     const isSingle = !Array.isArray(row.price);
-    this.grpInput.visible = isSingle;
-    this.labCount.visible = !isSingle;
+    this.grpInput.visible = this.grpInput.includeInLayout = isSingle;
+    this.labCount.visible = this.labCount.includeInLayout = !isSingle;
     this.grpLabContent.visible = true;
     this.updatePrice();
     if (row.buyLimitCount) this.labCount.textFlow = StringUtils.parseHtmlText(this.limitText(row));

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { ItemData } from '#config/ItemData';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -9,6 +10,7 @@ import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '../../testing/client.ts';
 import type { DiamondNotEnoughView } from './DiamondNotEnoughView.ts';
 import type { DiamondPanelEx } from './DiamondPanelEx.ts';
+import type { QuickBuyDiscountTips } from './QuickBuyDiscountTips.ts';
 import type { QuickBuyPanel } from './QuickBuyPanel.ts';
 import type { QuickBuyPanelEx } from './QuickBuyPanelEx.ts';
 import { eStoreType } from './stores.ts';
@@ -155,6 +157,22 @@ describe('wish tokens', () => {
     App.ViewMgr.close('CommonTipsView');
     game.tap(panel.btnBuy);
     expect(orders).toEqual([[1, 1, 10]]);
+  });
+
+  it.each([
+    [3, '2/3', [[1, 2, 1]], []],
+    [1, '0/1', [], ['本周特权购买次数不足']],
+    // The card has run out since its pack was bought.
+    [0, '0/0', [], ['本周特权购买次数不足']],
+  ])('ten in a pack are cheaper %i times a week, of which %s are left', (packs, left, bought, said) => {
+    card(packs, 8);
+    noteOrders();
+    const token = new ItemData({ id: TOKEN, type: K.ITEM });
+    const tips = game.openWindow<QuickBuyDiscountTips>('QuickBuyDiscountTips', [token]);
+    App.getModel('StoreModel').setDiscountInfo({ weekCardUseCnt: 0, monthCardUseCnt: 1 });
+    expect(game.textOf(tips)).toContain(`是否使用星耀卡，8折购买10张祈愿劵 240 （本周特权剩余使用次数：${left}）`);
+    game.tap(tips.btnBuy);
+    expect([orders, toasts]).toEqual([bought, said]);
   });
 
   it('may be paid with the help of red diamonds', () => {

@@ -13,14 +13,14 @@ export function hasCard(): boolean {
   return weekCardDays > 0 || monthCardDays > 0;
 }
 
-/** The discount in tenths: of the player's own card, else the one that the month card would give. */
+/** What is left of a price, in tenths: with the player's own card, else with the month card. 10 when no card helps. */
 export function discountTenths(): number {
   const cards = helper('WeifareConfHelp');
   const { weekCardDays = 0, monthCardDays = 0 } = model('WeifareModel').getPrivilegeCardInfo?.() ?? {};
-  if (monthCardDays > 0) return cards.getMonthCardBuff?.(BONUS, MONTH_CARD, TENTHS) ?? 0;
-  if (weekCardDays > 0) return cards.getMonthCardBuff?.(BONUS, WEEK_CARD, TENTHS) ?? 0;
+  const own = monthCardDays > 0 ? MONTH_CARD : weekCardDays > 0 ? WEEK_CARD : null;
+  if (own) return cards.getMonthCardBuff?.(BONUS, own, TENTHS) || 10;
   const offered = cards.getPrivilegeCardConf?.(MONTH_CARD)?.bonuses.filter(({ id }) => id === BONUS) ?? [];
-  return offered.reduce((sum, { p }) => sum + p[TENTHS]!, 0);
+  return offered.reduce((sum, { p }) => sum + p[TENTHS]!, 0) || 10;
 }
 
 /** The packs that the player's cards make cheaper each week. */

@@ -23,6 +23,9 @@ export interface ConfirmWinParams {
 
 export interface ConfirmWin extends Parts<'ConfirmSkin'> {}
 
+/** The buttons share the line, and are never wider than this. */
+const [LINE, GAP, WIDEST] = [540, 20, 260];
+
 /** Asks with as many buttons as there are answers: `ConfirmWin.show({ content: '确定退出？', cbFun })`. */
 export class ConfirmWin extends BaseUxView {
   protected params!: ConfirmWinParams;
@@ -75,10 +78,12 @@ export class ConfirmWin extends BaseUxView {
 
   private makeButtons(labels: readonly string[]): void {
     this.btnGroup.removeChildren();
+    const width = Math.min(WIDEST, (LINE + GAP) / labels.length - GAP);
     this.btns = labels.map((label, i) => {
       const button = new Button();
       button.skinName = i === 0 && labels.length > 1 ? 'ComBtn3Skin' : 'ComBtn2Skin';
       button.label = label;
+      button.width = width;
       this.addTouchEvent(button, this.onBtnClick);
       return this.btnGroup.addChild(button);
     });

@@ -7,8 +7,11 @@ skin(
   <skin>
     <Popup height={880} title="获取途径" dismiss>
       <Panel kind="well" left={40} right={40} top={132} height={260}>
-        <image id="imgShow" horizontalCenter={0} verticalCenter={0} />
-        <label id="labSerialNum" style="caption" textColor={role.textSoft} left={20} top={16} />
+        <image id="imgShow" width={228} height={228} horizontalCenter={0} verticalCenter={0} />
+        <group left={20} top={16} layout={{ type: 'horizontal' }}>
+          <label style="caption" textColor={role.textSoft} text="No." />
+          <label id="labSerialNum" style="caption" textColor={role.textSoft} />
+        </group>
       </Panel>
       <label id="labName" style="strong" horizontalCenter={0} top={412} />
       <label

@@ -10,7 +10,7 @@ skin(
       <Panel kind="well" left={40} top={132} width={140} height={140}>
         <image id="imgShow" width={116} height={116} horizontalCenter={0} verticalCenter={0} />
       </Panel>
-      <group left={204} right={40} top={132} layout={{ type: 'vertical', gap: 8 }}>
+      <group left={204} right={40} top={132} layout={{ type: 'vertical', gap: 14 }}>
         <label id="labName" style="strong" />
         <label id="labNum" style="caption" textColor={role.textSoft} />
         <label id="labDes" style="label" textColor={role.textLong} percentWidth={100} />

@@ -166,7 +166,7 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
     if (!labCount?.parent) return;
     // A slot that has just been put up has no size yet.
     if (Number.isNaN(labCount.parent.fixedWidth)) this.validateNow();
-    const room = labCount.parent.width - 2 * (labCount.left || COUNT_MARGIN);
+    const room = labCount.parent.width - 2 * (labCount.left || labCount.right || COUNT_MARGIN);
     labCount.size = this.countSize;
     labCount.size = Math.floor(Math.min(1, room / labCount.textWidth) * this.countSize);
   }

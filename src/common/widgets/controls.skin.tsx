@@ -3,21 +3,21 @@ import { bind, color, role, skin } from '#engine/skin';
 skin(
   'InputNumComSkin',
   <skin width={272} height={80}>
-    <rect fill={color.cream[200]} radius={32} left={0} right={0} top={8} bottom={8} />
-    <button id="btnReduce" skinName="RoundBtnSkin" icon="kit_json.glyph_minus" left={-8} verticalCenter={0} />
+    <rect fill={color.cream[200]} radius={40} left={0} right={0} top={0} bottom={0} />
+    <button id="btnReduce" skinName="RoundBtnSkin" icon="kit_json.glyph_minus" left={0} verticalCenter={0} />
     <input
       id="editNum"
       style="strong"
       textAlign="center"
       restrict="0-9"
       maxChars={6}
-      left={72}
-      right={72}
+      left={80}
+      right={80}
       top={16}
       bottom={16}
       text="0"
     />
-    <button id="btnAdd" skinName="RoundBtnSkin" icon="kit_json.glyph_plus" right={-8} verticalCenter={0} />
+    <button id="btnAdd" skinName="RoundBtnSkin" icon="kit_json.glyph_plus" right={0} verticalCenter={0} />
   </skin>,
 );
 
