@@ -1,5 +1,6 @@
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
+import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
@@ -118,6 +119,11 @@ export default {
   'buy-item': win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
     listStore();
     panel.setGoodsInfo(1016, 2);
+  }),
+  'buy-limited': win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
+    listStore();
+    const row = ShopGoodsConfHelp.getFastShopGoodsConf(1016)!;
+    panel.setGoodsInfo1({ ...row, price: [row.price].flat(), buyLimitCount: [eShopGoodsLimitType.Day, 3] });
   }),
   'buy-diamonds': win<QuickBuyPanelEx>('DiamondPanelEx', [], panel => {
     listStore();
