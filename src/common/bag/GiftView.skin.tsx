@@ -5,7 +5,7 @@ skin(
   'GiftViewSkin',
   <skin>
     <WindowFrame title="背包" back>
-      <scroller left={24} right={24} top={196} bottom={0}>
+      <scroller width={672} horizontalCenter={0} top={196} bottom={0}>
         <list
           id="dgGiftItemList"
           itemRenderer="SlotItemBag"
