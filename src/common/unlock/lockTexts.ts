@@ -12,7 +12,7 @@ interface Wording {
   toast(param: number[], system: string): string;
 }
 
-export const LOCKED = '未解锁';
+const LOCKED = '未解锁';
 /** The personal goals, which say themselves what is to be done. */
 const GOALS = 2;
 

@@ -9,12 +9,10 @@ import { RoleAttrConst } from '#core/RoleAttrConst';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
 import { Collection, Ev, type Image, type ItemTap, List, type Parts, type Row } from '#engine';
+import { AchieveEvents } from '../events/AchieveEvents.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { addMoney, explainMoney } from './moneyActions.ts';
-
-/** Told by `AchieveModel` when the player's incomes have another measure. */
-const ACTOR_UPDATA_MAXPT = 'ACTOR_UPDATA_MAXPT';
 
 /** The screen has room for four of the narrow cells. */
 const [WIDE, NARROW] = [196, 174];
@@ -103,7 +101,7 @@ export class MoneyTopBar extends BaseUxComponent {
     this.redraws.set(attribute, redraw);
     App.models.RoleModel?.addEventListen(RoleAttrConst.getAttrEvent(attribute), redraw, this);
     if (attribute !== AttrEnum.goldCoin && attribute !== AttrEnum.starCoin) return;
-    App.models.AchieveModel?.addEventListen(ACTOR_UPDATA_MAXPT, redraw, this);
+    App.models.AchieveModel?.addEventListen(AchieveEvents.ACTOR_UPDATA_MAXPT, redraw, this);
   }
 
   private itemsChanged(items: readonly { id: number }[]): void {
