@@ -1,6 +1,5 @@
 import { type Children, role } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
-import { Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from '../skins/frames.tsx';
 
 interface AdDialogProps {
   children?: Children;
@@ -27,8 +26,7 @@ export function AdDialog({ children, countHead }: AdDialogProps) {
         {children}
         <toggle id="cboxAd" skinName="AdCheckSkin" />
       </group>
-      <Btn id="btnBack" kind="plain" label="取消" left={40} bottom={48} width={260} />
-      <Btn id="btnAd" kind="primary" label="观看" right={40} bottom={48} width={260} />
+      <Answers no={['btnBack', '取消']} yes={['btnAd', '观看']} />
     </Popup>
   );
 }

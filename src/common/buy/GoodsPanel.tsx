@@ -1,6 +1,5 @@
 import { type Children, role } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
-import { Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from '../skins/frames.tsx';
 
 /** The popup that sells some of one thing. */
 export function GoodsPanel({ children }: { children?: Children }) {
@@ -38,8 +37,7 @@ export function GoodsPanel({ children }: { children?: Children }) {
         </group>
         {children}
       </group>
-      <Btn id="btnCancel" kind="plain" label="取消" left={40} bottom={48} width={260} />
-      <Btn id="btnBuy" kind="primary" label="购买" right={40} bottom={48} width={260} />
+      <Answers no={['btnCancel', '取消']} yes={['btnBuy', '购买']} />
     </Popup>
   );
 }

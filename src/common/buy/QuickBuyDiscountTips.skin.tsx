@@ -1,6 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
-import { Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from '../skins/frames.tsx';
 
 skin(
   'QuickBuyDiscountTipsSkin',
@@ -13,8 +12,7 @@ skin(
         <label id="labBuy" style="strong" />
       </group>
       <label id="labTips" style="caption" textColor={role.textSoft} horizontalCenter={0} top={388} />
-      <Btn id="btnCancel" kind="plain" label="取消" left={40} bottom={48} width={260} />
-      <Btn id="btnBuy" kind="primary" label="购买" right={40} bottom={48} width={260} />
+      <Answers no={['btnCancel', '取消']} yes={['btnBuy', '购买']} />
     </Popup>
   </skin>,
 );

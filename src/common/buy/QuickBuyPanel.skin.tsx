@@ -1,6 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
-import { Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from '../skins/frames.tsx';
 import { Panel } from '../skins/panels.tsx';
 
 skin(
@@ -33,8 +32,7 @@ skin(
           <label id="labTips" style="label" textColor={role.textLong} left={72} verticalCenter={0} />
         </group>
       </group>
-      <Btn id="btnCancel" kind="plain" label="取消" left={40} bottom={48} width={260} />
-      <Btn id="btnBuy" kind="primary" label="购买" right={40} bottom={48} width={260} />
+      <Answers no={['btnCancel', '取消']} yes={['btnBuy', '购买']} />
     </Popup>
   </skin>,
 );

@@ -2,7 +2,7 @@ import type { GroupBg } from '#core/GroupBg';
 import { role } from '#engine/skin';
 import { Samples, type Scenes, scene } from '#look';
 import { Btn } from './buttons.tsx';
-import { ActionBar, Popup, WindowFrame } from './frames.tsx';
+import { ActionBar, Answers, Popup, WindowFrame } from './frames.tsx';
 import { EmptyState, Hairline, Heading, Panel, RowGround, RowSign, Tabs } from './panels.tsx';
 
 const ROWS = [
@@ -57,8 +57,7 @@ export default {
       <Popup title="提示" height={588} ruleId={1}>
         <label style="body" text="确定用 120 钻石购买「春日花园」礼包吗？" horizontalCenter={0} top={136} />
         <Panel kind="well" left={40} right={40} top={200} height={190} />
-        <Btn kind="plain" label="取消" left={40} bottom={44} width={260} />
-        <Btn kind="primary" label="确定" right={40} bottom={44} width={260} />
+        <Answers no={['btnNo', '取消']} yes={['btnYes', '确定']} />
       </Popup>
     </skin>,
     () => {},

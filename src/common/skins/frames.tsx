@@ -1,6 +1,7 @@
 import type { Children } from '#engine/skin';
 import { color, opacity, size } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
+import { Btn } from './buttons.tsx';
 
 interface PopupProps {
   children: Children;
@@ -54,6 +55,19 @@ export function Popup({ children, height, width = size.popup, title, dismiss, cl
   );
 }
 const SHORTEST = 360;
+
+type Answer = [id: string, label: string];
+
+/** What the player may answer, at the popup's lower edge. The popup's content ends 164 px above it. */
+export function Answers({ no, yes }: { no?: Answer; yes: Answer }) {
+  const place = { bottom: 48, width: 260 };
+  return (
+    <>
+      {no && <Btn id={no[0]} kind="plain" label={no[1]} left={40} {...place} />}
+      <Btn id={yes[0]} kind="primary" label={yes[1]} {...(no ? { right: 40 } : { horizontalCenter: 0 })} {...place} />
+    </>
+  );
+}
 
 interface WindowFrameProps {
   children: Children;

@@ -1,7 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
 import { Field } from '../../../common/skins/fields.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '../../../common/skins/frames.tsx';
 
 skin(
   'ExchangeCodePanelSkin',
@@ -15,7 +14,7 @@ skin(
         top={240}
         text="兑换成功后，礼物会放进邮箱"
       />
-      <Btn id="btnOk" kind="primary" label="兑换" horizontalCenter={0} bottom={48} width={260} />
+      <Answers yes={['btnOk', '兑换']} />
     </Popup>
   </skin>,
 );

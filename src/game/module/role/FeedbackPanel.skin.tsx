@@ -1,7 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
 import { CheckBox, Field } from '../../../common/skins/fields.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '../../../common/skins/frames.tsx';
 
 skin(
   'FeedbackPanelSkin',
@@ -22,8 +21,7 @@ skin(
         height={296}
       />
       <label id="labCount" style="caption" textColor={role.textSoft} right={60} top={472} />
-      <Btn id="btnCancel" kind="plain" label="取消" left={40} bottom={48} width={260} />
-      <Btn id="btnOk" kind="primary" label="提交" right={40} bottom={48} width={260} />
+      <Answers no={['btnCancel', '取消']} yes={['btnOk', '提交']} />
     </Popup>
   </skin>,
 );

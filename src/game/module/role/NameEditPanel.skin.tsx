@@ -1,7 +1,7 @@
 import { role, skin } from '#engine/skin';
-import { Btn, RoundBtn } from '../../../common/skins/buttons.tsx';
+import { RoundBtn } from '../../../common/skins/buttons.tsx';
 import { Field } from '../../../common/skins/fields.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '../../../common/skins/frames.tsx';
 import { Panel } from '../../../common/skins/panels.tsx';
 
 skin(
@@ -19,7 +19,7 @@ skin(
         <label id="labCard" style="strong" textColor={role.text} left={148} top={30} />
         <label id="labCount" style="label" textColor={role.textSoft} left={148} top={74} />
       </Panel>
-      <Btn id="btnOk" kind="primary" label="确定" horizontalCenter={0} bottom={48} width={260} />
+      <Answers yes={['btnOk', '确定']} />
     </Popup>
   </skin>,
 );

@@ -1,6 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '../../../common/skins/frames.tsx';
 import { Panel } from '../../../common/skins/panels.tsx';
 
 skin(
@@ -17,8 +16,7 @@ skin(
         <image id="imgAuto" source="kit_json.check_on" left={20} verticalCenter={0} />
         <label style="label" textColor={role.textLong} left={76} verticalCenter={0} text="时间足够时不再询问" />
       </group>
-      <Btn id="btnBack" kind="plain" label="返回" left={40} bottom={48} width={260} />
-      <Btn id="btnOk" kind="primary" label="加速" right={40} bottom={48} width={260} />
+      <Answers no={['btnBack', '返回']} yes={['btnOk', '加速']} />
     </Popup>
   </skin>,
 );

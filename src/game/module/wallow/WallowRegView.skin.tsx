@@ -1,6 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '../../../common/skins/frames.tsx';
 
 skin(
   'WallowRegViewSkin',
@@ -49,8 +48,7 @@ skin(
         right={40}
         top={396}
       />
-      <Btn id="btnGuest" kind="plain" label="游客体验" left={40} bottom={48} width={260} />
-      <Btn id="btnSend" kind="primary" label="提交" right={40} bottom={48} width={260} />
+      <Answers no={['btnGuest', '游客体验']} yes={['btnSend', '提交']} />
     </Popup>
   </skin>,
 );
