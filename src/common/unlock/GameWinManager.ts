@@ -55,8 +55,9 @@ export class GameWinManager {
 
   /** Whether the activity that a way leads to is running now; else a toast tells. */
   static getIsTimeActiveOpen({ sysId, param, activityId }: Way): boolean {
-    const page = Number(param?.[1] ?? 0);
-    if (sysId === SystemInfo.WEIFARE_EXCHANGE && page > 0) return GameWinManager.getIsOpen(EXCHANGES[page]);
+    const page = param?.[1];
+    // Only the page of the season's coins ends with the season.
+    if (sysId === SystemInfo.WEIFARE_EXCHANGE && page !== 0) return GameWinManager.getIsOpen(EXCHANGES[Number(page)]);
     const refusal = activityRefusal(sysId, activityId);
     App.TipsCtrl.popTip(refusal);
     return !refusal;

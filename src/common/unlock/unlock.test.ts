@@ -136,6 +136,18 @@ describe('an open system', () => {
   });
 });
 
+it.each([
+  [[1, 1], false, '创号第7天解锁时尚天梯系统'],
+  [[1, 2], true, ''],
+  [[1], true, ''],
+  [[1, 0], false, '活动未开启'],
+])('the exchange with %j can be reached: %s', async (param, isOpen, toast) => {
+  await start({ [ARENA]: afterDays });
+  registerClasses({ PassCheckConfHelp: { getPassConf: () => undefined } as never });
+  expect(GameWinManager.getIsTimeActiveOpen({ sysId: WEIFARE_EXCHANGE, param })).toBe(isOpen);
+  expect(toasts.join()).toBe(toast);
+});
+
 describe('a season', () => {
   const now = new Date(2026, 3, 10, 10).getTime();
   it.each([
