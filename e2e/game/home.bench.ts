@@ -12,8 +12,6 @@ export async function figures(): Promise<Figure[]> {
     await phone.tap('LoginView', 'btnGou');
     await phone.tap('LoginView', 'btnStart');
     await phone.comesHome();
-    // The game begins in the city.
-    await phone.tap('MainUIView', 'btnChangeScene');
     const city = await measure(phone, 'the city');
     await phone.tap('MainUIView', 'btnChangeScene');
     const home = await measure(phone, 'home');
@@ -32,7 +30,7 @@ async function measure(phone: Tab, scene: string): Promise<Figure[]> {
   times.sort((a, b) => a - b);
   return [
     { name: `${scene}: draw calls of a frame`, value: Math.max(...draws), most: 60 },
-    { name: 'bytes allocated by a frame', value: bytes / FRAMES, most: 40_000 },
+    { name: 'bytes allocated by a frame', value: bytes / FRAMES, most: 30_000 },
     { name: 'ms of script in it, the median', value: times[FRAMES / 2]! },
     { name: 'the slowest of a hundred', value: times[Math.floor(FRAMES * 0.99)]! },
   ];
@@ -88,8 +86,5 @@ async function allocated({ page }: Tab, work: () => Promise<unknown>): Promise<n
   const { profile } = await session.send('HeapProfiler.stopSampling');
   const sizeOf = ({ selfSize, children }: Node): number =>
     children.reduce((sum, child) => sum + sizeOf(child), selfSize);
-  if (process.env.TOP) top(profile.head);
   return sizeOf(profile.head);
 }
-
-function top(head: any) { const m = new Map<string, number>(); const go = (n: any) => { const k = n.callFrame.functionName + ':' + n.callFrame.lineNumber; m.set(k, (m.get(k) ?? 0) + n.selfSize); n.children.forEach(go); }; go(head); console.log([...m].sort((a, b) => b[1] - a[1]).slice(0, 25).map(([k, v]) => k + ' ' + Math.round(v / FRAMES)).join('\n')); }

@@ -43,7 +43,9 @@ export class CityPanel extends ScenePanel {
   }
 
   override updataList(): void {
-    UxUtils.setList(this.eVidList, UIOperationConfHelp.getMainuiConfs()[1] ?? []);
+    const [, entries = []] = UIOperationConfHelp.getMainuiConfs();
+    UxUtils.setList(this.eVidList, entries);
+    this.imgMenu.visible = entries.length > 0;
   }
 
   /** Which personal goal opens the next chapter, once the player has come to the end of this one. */

@@ -45,12 +45,12 @@ function openAll(view: MainUIView): void {
   for (const [name, facts] of Object.entries(busy)) Object.assign(App.models[name]!, facts);
   const role = App.getModel('RoleModel');
   for (const mask of [AttrEnum.sysPreview, AttrEnum.nextSysPreview]) role.setAttrValue(mask, -1);
-  view.btnChangeScene.visible = true;
   view.open(view.getViewStackIdx() as Scene);
 }
 
 export default {
   MainUIView: main(HOME),
+  'main-city': main(CITY),
   'home-announced': main(HOME, announceAll),
   'home-all': main(HOME, openAll),
   'city-all': main(CITY, openAll),
