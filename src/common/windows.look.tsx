@@ -1,6 +1,7 @@
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
+import { WeifareConfHelp } from '#config/WeifareConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
@@ -54,7 +55,13 @@ function listStore(): void {
   App.getModel('StoreModel').setGoodsList({ type: eStoreType.FAST_SHOP, goodsList });
 }
 
-/** A window in one of its states. */
+/** What a month card will bring one day: three packs of tokens a week, at eight tenths of their price. */
+function giveCard(): void {
+  Object.assign(WeifareConfHelp, { getMonthCardBuff: (_bonus: number, _card = 0, parameter = 0) => [3, 8][parameter] });
+  Object.assign(App.models.WeifareModel!, { getPrivilegeCardInfo: () => ({ weekCardDays: 0, monthCardDays: 30 }) });
+}
+
+/** A window in one of its states. A scene with the name of a window shows that with what its owner tells it. */
 function win<V extends BaseUxView>(key: keyof typeof ViewConf, params?: unknown[], prepare?: (view: V) => void) {
   return () => {
     const ui = begin();
@@ -90,9 +97,7 @@ export default {
     App.TimerMgr.doTimer(900, 1, show, show);
     return ui;
   },
-  'box-two': win('CommonTipsView'),
   'box-one': win('CommonTipsView', [new CommonTipsViewParam('', '今天的奖励已经领过了', 1, ['好的'])]),
-  confirm: win('ConfirmWin'),
   'confirm-pack': win('ConfirmWin', [
     {
       content: '确定购买「春日花园」礼包吗？',
@@ -104,19 +109,22 @@ export default {
   'item-use': win<ItemTips>('ItemTips', [1016, K.ITEM, 4n], tips => {
     tips.grpClick.visible = true;
   }),
-  bubble: win('VirtualTips'),
-  collectible: win('GainWayView'),
-  bag: win('GiftView'),
-  'awards-2': win('PopupView'),
-  'awards-13': win('PopupView', [awards]),
-  tokens: win<QuickBuyPanel>('QuickBuyPanel', [], panel => {
+  RewardListPopupView: win('PopupView', [awards]),
+  QuickBuyPanel: win<QuickBuyPanel>('QuickBuyPanel', [], panel => {
     panel.setGoodsInfo(eStoreType.QI_YUAN, 1010, K.ITEM, 7);
     panel.setSinglePrice(AttrEnum.diamond, 30);
   }),
-  'tokens-pack': win('QuickBuyDiscountTips', undefined, () =>
-    App.getModel('StoreModel').setDiscountInfo({ weekCardUseCnt: 0, monthCardUseCnt: 1 }),
-  ),
-  'buy-item': win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
+  'tokens-cheaper': win<QuickBuyPanel>('QuickBuyPanel', [], panel => {
+    giveCard();
+    panel.setGoodsInfo(eStoreType.QI_YUAN, 1010, K.ITEM, 10);
+    panel.setSinglePrice(AttrEnum.diamond, 30);
+    App.getModel('StoreModel').setDiscountInfo({ weekCardUseCnt: 0, monthCardUseCnt: 1 });
+  }),
+  QuickBuyDiscountTips: win('QuickBuyDiscountTips', undefined, () => {
+    giveCard();
+    App.getModel('StoreModel').setDiscountInfo({ weekCardUseCnt: 0, monthCardUseCnt: 1 });
+  }),
+  QuickBuyPanelEx: win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
     listStore();
     panel.setGoodsInfo(1016, 2);
   }),
@@ -125,12 +133,11 @@ export default {
     const row = ShopGoodsConfHelp.getFastShopGoodsConf(1016)!;
     panel.setGoodsInfo1({ ...row, price: [row.price].flat(), buyLimitCount: [eShopGoodsLimitType.Day, 3] });
   }),
-  'buy-diamonds': win<QuickBuyPanelEx>('DiamondPanelEx', [], panel => {
+  DiamondPanelEx: win<QuickBuyPanelEx>('DiamondPanelEx', [], panel => {
     listStore();
     panel.setGoodsInfo(1, 40);
   }),
-  'no-diamonds': win('DiamondNotEnoughView'),
-  'advert-offer': win<AdCouponBaseView>('AdCouponBaseView', [AdType.HOT_PRODUCTS], dialog => {
+  AdCouponBaseView: win<AdCouponBaseView>('AdCouponBaseView', [AdType.HOT_PRODUCTS], dialog => {
     dialog.setTitle('热销商品');
     dialog.setDis('观看视频可免费获得分析次数7次');
     dialog.setItemCount('分析次数：<font color=#d34141>0</font>/7');
@@ -143,8 +150,7 @@ export default {
     dialog.setDis('使用1张观影券兑换分析次数7次');
     return ui;
   },
-  'advert-arena': win<AdCouponBaseView>('ArenaAdCouponView', [AdType.ARENA_SHOP, 1], dialog =>
+  ArenaAdCouponView: win<AdCouponBaseView>('ArenaAdCouponView', [AdType.ARENA_SHOP, 1], dialog =>
     dialog.setDis('观看视频可兑换往期竞技币'),
   ),
-  advert: win('AdView'),
 } satisfies Scenes;

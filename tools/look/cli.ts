@@ -42,7 +42,7 @@ const [script, browser, player, { problems }] = await Promise.all([
   launchBrowser(),
   startPlayer(values.player as Start).catch(error => console.error(`Nobody plays: ${error}`)),
   // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures', 'skeletons'] }),
+  buildWorld({ only: ['sheets', 'pictures', 'skeletons', 'videos'] }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });

@@ -17,6 +17,7 @@ import {
 } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
+import { VideoPlayer } from '#engine/clip/VideoPlayer';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
@@ -76,10 +77,11 @@ async function loadAll<T extends object>(files: Record<string, () => Promise<unk
   return Object.assign({}, ...(await Promise.all(loaded)).map(module => (module as Module<T> | undefined)?.default));
 }
 
-/** An avatar is dressed piece by piece. */
-function isDressing(object: DisplayObject): boolean {
+/** An avatar is dressed piece by piece, and a video has no picture before it has loaded. */
+function isComing(object: DisplayObject): boolean {
   if (object instanceof AvatarDBEffect) return object.bStartFrame && !object.bDressCompleted;
-  return object instanceof Group && object.children.some(isDressing);
+  if (object instanceof VideoPlayer) return !object.texture;
+  return object instanceof Group && object.children.some(isComing);
 }
 
 /** Lets time pass without painting. What has to be loaded first gets its whole time afterwards. */
@@ -88,7 +90,7 @@ async function settle(ms: number): Promise<void> {
   const others = () => new Promise(done => setTimeout(done));
   // Skeletons begin to load by themselves, a moment after they were made.
   await others();
-  const isWaiting = () => (loading > 0 || isDressing(stage)) && Date.now() < patience;
+  const isWaiting = () => (loading > 0 || isComing(stage)) && Date.now() < patience;
   for (let left = ms; left > 0 || isWaiting(); ) {
     while (reading) await others();
     clock.step(16);
@@ -157,10 +159,10 @@ function openWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): 
 }
 
 const look = {
-  /** First the windows that are built: scenes may leave the player behind. */
+  /** First the windows that are built and have no scene of their own: scenes may leave the player behind. */
   async names(): Promise<string[]> {
     const { pages } = await started;
-    return [...Object.keys(ViewConf).filter(key => getClass(key)), ...Object.keys(pages)];
+    return [...Object.keys(ViewConf).filter(key => getClass(key) && !(key in pages)), ...Object.keys(pages)];
   },
 
   /** Gives the height of what it shows. */
