@@ -75,8 +75,8 @@ skin(
   <skin width={244} height={80}>
     <image source="kit_json.capsule" left={0} right={-48} top={8} bottom={8} />
     <image id="imgLock" source="kit_json.tick" left={-8} top={0} />
-    <label id="labSuitName" style="strong" left={30} right={52} verticalCenter={-1} maxWidth={162} />
-    <input id="edit" style="strong" left={30} right={52} top={12} bottom={12} maxChars={10} visible={false} />
+    <label id="labSuitName" style="body" bold left={28} right={48} verticalCenter={-1} maxWidth={168} />
+    <input id="edit" style="body" bold left={28} right={48} top={12} bottom={12} maxChars={7} visible={false} />
     <group id="btn" right={0} top={0} width={56} height={80} touchEnabled touchChildren={false}>
       <image source="kit_json.glyph_pen" width={28} height={28} horizontalCenter={0} verticalCenter={0} alpha={0.75} />
     </group>
