@@ -47,6 +47,7 @@ function watch({ page }: Tab, frames: number): Promise<{ times: number[]; draws:
         const { drawElements } = card;
         const next = globalThis.requestAnimationFrame;
         let calls = 0;
+        let isOver = false;
         card.drawElements = function (...args) {
           calls++;
           drawElements.apply(this, args);
@@ -58,7 +59,9 @@ function watch({ page }: Tab, frames: number): Promise<{ times: number[]; draws:
             work(now);
             const before = seen.get(now) ?? { ms: 0, draws: 0 };
             seen.set(now, { ms: before.ms + performance.now() - began, draws: before.draws + calls });
-            if (seen.size <= count) return;
+            // One that was still under way must not end the next count.
+            if (isOver || seen.size <= count) return;
+            isOver = true;
             card.drawElements = drawElements;
             globalThis.requestAnimationFrame = next;
             const list = [...seen.values()].slice(0, count);

@@ -24,7 +24,13 @@ import { CITY, HOME } from './scenes.ts';
 
 const { redDiamond, goldCoin, goldCoinSpeed, sysPreview, nextSysPreview, actorId } = AttrEnum;
 class FeatureWindow extends BaseUxView {}
-registerClasses({ GuardHeartView: FeatureWindow, PlotView: FeatureWindow, MailView: FeatureWindow });
+registerClasses({
+  GuardHeartView: FeatureWindow,
+  PlotView: FeatureWindow,
+  MailView: FeatureWindow,
+  OfflineIconView: FeatureWindow,
+  BeginnerLoginView: FeatureWindow,
+});
 
 let game: TestClient;
 let main: MainUIView;
@@ -246,7 +252,6 @@ describe('the menu', () => {
 
 describe('home and city', () => {
   it('close each other, and the switch tells where it leads and whether something waits there', () => {
-    main.btnChangeScene.visible = true;
     open(S.PLOT, S.GUARD_HEART);
     const seen = () => [main.getViewStackIdx(), main.btnChangeScene.name, main.btnIcon.source];
     expect(seen()).toEqual([HOME, 'btnChangeScene_0', 'mainUI_json.nav_city']);
@@ -269,7 +274,57 @@ describe('home and city', () => {
   });
 });
 
+it('the next chapter waits for a goal, once this one has been played through', () => {
+  const [first, second] = Object.values(App._C.find('PlotChapterConf'));
+  const section = Object.values(App._C.find('PlotSectionConf')).find(row => row.chapterId === second!.id)!.id;
+  const told = (at: number, goal: number | null, chapter = first) => {
+    know({
+      PlotModel: { getSectionData: () => chapter, getSectionId: () => at },
+      QuestModel: { getQuestData: () => goal && { id: goal, progressList: [] } },
+    });
+    App.getModel('PlotModel').dispatch('PLOT_INFO_CHANGE');
+    return game.textOf(main.getCityPanel().grpTips);
+  };
+  main.gotoCity();
+  const goal = second!.taskId;
+  expect([told(section, goal), told(section, goal + 1), told(section - 1, goal), told(section, null)]).toEqual([
+    `完成个人目标${goal}解锁下一章`,
+    '',
+    '',
+    '',
+  ]);
+  const last = Object.values(App._C.find('PlotChapterConf')).at(-1);
+  expect(told(9999, goal, last)).toBe('');
+});
+
+it('what was earned while the player was away comes first, then the reward for coming, each once', () => {
+  know({ OfflineIncomModel: { isOpen: true }, BeginnerLoginModel: { isOpen: true } });
+  open(S.BEGINNER_LOGIN);
+  const seen = () => App.ViewMgr.openViews().filter(key => /Offline|Beginner/.test(key));
+  App.ViewMgr.setStageTopView();
+  expect(seen()).toEqual(['OfflineIconView']);
+  App.ViewMgr.close('OfflineIconView');
+  expect(seen()).toEqual(['BeginnerLoginView']);
+  App.ViewMgr.close('BeginnerLoginView');
+  App.ViewMgr.setStageTopView();
+  expect(seen()).toEqual([]);
+});
+
 describe('activities', () => {
+  it('that move draw attention until they are tapped; announced ones stand still', () => {
+    open(S.WISH);
+    const [wish] = entries(main.eVidList);
+    const stands = () => [wish!.iconDisplay.visible, wish!.part('grpZi')!.visible];
+    const moving = { ...wish!.dataInfo!, showeff: ['eff_click', ''] as [string, string] };
+    wish!.data = moving;
+    expect(stands()).toEqual([false, true]);
+    game.tap(wish!);
+    expect(stands()).toEqual([true, true]);
+    says(ProtoMap.actorUpdateSysPreview, { sysId: S.WISH, unsatisfiedCondIndex: 1 });
+    wish!.data = moving;
+    expect(stands()).toEqual([true, true]);
+  });
+
   it('that have ended stay until the player sees them fade, all at once', () => {
     let state = 2;
     know({ FirstChargeModel: { getFirstState: () => state } });
@@ -287,17 +342,20 @@ describe('activities', () => {
     expect([shown(), main.eVidList.rowCount]).toEqual([['WishView', 'GiftOpenMiniGame'], 2]);
   });
 
-  it.each([
-    [25 * 3600, '剩余:1天'],
-    [90 * 60, '剩余:1时'],
-    [59 * 60, '剩余:59分'],
-  ])('with %i seconds left say "%s"', (left, text) => {
-    const end = (App.GameLogic.serverTime - new Date(2010, 0, 1).getTime()) / 1000 + left + 1;
+  it('count down to the end of the first gift', () => {
+    const now = () => (App.GameLogic.serverTime - new Date(2010, 0, 1).getTime()) / 1000;
+    let end = 0;
     know({ TimeLimitGiftModel: { getGifts: () => [{}], getEndTime: () => end } });
     main.updataLeftList();
-    game.pass(50);
-    expect(game.textOf(main.eVidList)).toBe(text);
-    game.pass(left * 1000 + 2000);
+    const left = (seconds: number) => {
+      end = now() + seconds + 1;
+      App.getModel('TimeLimitGiftModel').dispatch('ACTOR_TIME_LIMIT_GIFT_CHANGE');
+      game.pass(50);
+      return game.textOf(main.eVidList);
+    };
+    expect([25 * 3600, 90 * 60, 59 * 60].map(left)).toEqual(['剩余:1天', '剩余:1时', '剩余:59分']);
+    expect(left(3)).toBe('剩余:0分');
+    game.pass(5000);
     expect(game.textOf(main.eVidList)).toBe('');
   });
 });
@@ -311,7 +369,6 @@ describe('the personal goal', () => {
   it('shows what is to be done, and slides away when all is; a new one comes when it has left', () => {
     let goal: object | undefined = { id: 7, progressList: [] };
     know({ QuestModel: { getQuestData: () => goal } });
-    main.btnChangeScene.visible = true;
     open(S.GRMB);
     expect(game.textOf(main.grpGrmb)).toMatch(/^目标007 ./);
     goal = undefined;
