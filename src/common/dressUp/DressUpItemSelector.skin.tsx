@@ -97,6 +97,7 @@ skin(
           id="listTab"
           itemRenderer="DressUpListTypeItem"
           itemRendererSkinName="DressUpListTabItemSkin"
+          virtual={false}
           layout={{ type: 'horizontal', paddingLeft: 24, paddingRight: 24 }}
         />
       </scroller>

@@ -289,6 +289,15 @@ export class SelectorPages extends BaseUxComponent {
     this.labEmpty.visible = false;
     this.openSorting(false);
     this.updateListType();
+    this.showOpenTab();
+  }
+
+  /** Brings the open tab to the middle of the row. */
+  private showOpenTab(): void {
+    const { listTab, scrTab } = this;
+    this.validateNow();
+    const tab = listTab.getRow(listTab.selectedIndex);
+    if (tab) scrTab.scrollTo({ x: tab.x - (scrTab.width - tab.width) / 2 }, 250);
   }
 
   /** The ways to sort, below the button that shows the present one. */
