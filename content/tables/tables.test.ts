@@ -73,7 +73,13 @@ test('every system has its lock, which names what exists, and its button or pict
       return isNamed && (isShowTips !== 3 || pictures.has(`assets/ui/sysOpen/sysOpen_icon_${id}.png`));
     }),
   ).toEqual([]);
-  const signs = buttons.flatMap(({ showIcon }) => ['', '2'].flatMap(off => [showIcon + off, `wb_${showIcon}${off}`]));
+  // The names of activities stay white while they are locked.
+  const activities = Object.values(table('MainuiConf')).filter(button => button.row === 2);
+  const signs = buttons.flatMap(button => {
+    const { showIcon } = button;
+    const names = activities.includes(button) ? [`wb_${showIcon}`] : [`wb_${showIcon}`, `wb_${showIcon}2`];
+    return [showIcon, `${showIcon}2`, ...names];
+  });
   expect(lacking(signs, sign => pictures.has(`assets/ui/sysBtn/${sign}.png`))).toEqual([]);
 });
 
