@@ -5,6 +5,8 @@ import { defineConfig } from 'vitest/config';
 export default defineConfig({
   plugins: [compileGlobsAnew()],
   test: {
+    // What tests print is of interest when they fail.
+    silent: 'passed-only',
     // Compiled sources are kept from run to run: a test of the whole client has hundreds.
     experimental: { fsModuleCache: true },
     projects: [

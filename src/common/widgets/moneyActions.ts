@@ -15,16 +15,9 @@ const AD_EXCHANGE_GOLD = 1;
 /** The page of heart coins in `XbGainTipView`. */
 const HEART_COIN_WAYS = 6;
 
-/** Whether there is a way to more of a currency: its shop is open to the player, or announced. */
+/** Every currency can be had more of; a shop that is still closed says when it opens. Diamonds aren't sold beside adverts. */
 export function canAddMoney(attribute: AttrEnum): boolean {
-  switch (attribute) {
-    case AttrEnum.diamond:
-      return !AppVars.isAd;
-    case AttrEnum.redDiamond:
-      return GameWinManager.getIsShow(SystemInfo.WEIFARE_RECHARGE);
-    default:
-      return GameWinManager.getIsShow(SystemInfo.WEIFARE_SP_SHOP);
-  }
+  return !AppVars.isAd || (attribute !== AttrEnum.diamond && attribute !== AttrEnum.redDiamond);
 }
 
 /** The "+" of a currency: the way to more of it. */

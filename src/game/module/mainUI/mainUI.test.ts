@@ -4,7 +4,6 @@ import { MailEvents } from '#common/events/MailEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
-import type { MoneyCom } from '#common/widgets/MoneyCom';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -74,13 +73,6 @@ describe('the player', () => {
     owns(redDiamond, 75);
     game.pass(1000);
     expect(game.textOf(main.grpUp)).toContain('苏晚 75');
-  });
-
-  it('can have more of a currency as soon as its shop opens', () => {
-    const ways = () => (main.moneyTopBar.dgpMoneyList.madeRows as MoneyCom[]).map(cell => cell.btnAdd.visible);
-    expect(ways()).toEqual([false, true, false, false]);
-    open(S.WEIFARE_SP_SHOP);
-    expect(ways()).toEqual([false, true, true, true]);
   });
 
   it('sees in the city what an hour brings, or that her store is full', () => {
