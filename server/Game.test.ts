@@ -4,6 +4,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import { loadFeatures } from './features.ts';
 import { Game, type Visitor } from './Game.ts';
+import { headAt } from './heads.ts';
 import type { Link } from './Player.ts';
 import { Store } from './Store.ts';
 import { tokenFor } from './tokens.ts';
@@ -119,11 +120,13 @@ describe('outfits', () => {
   });
 });
 
-test('a picture of her head is taken only of what she has had signed', async () => {
+test('a picture of her head is taken only of what she has had signed, and everybody sees it', async () => {
   const client = new Client();
   client.enter('ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
-  const clothesIds = [-10000, 40052];
+  const clothesIds = [-10000, 10020, 40052];
+  const picture = async () => Buffer.from((await headAt(new URL(`http://web/heads/${actorId}_1.png`), game))!);
+  const before = await picture();
   const { sign } = client.ask(ProtoMap.actorHeadImgSign, { token: `${actorId}`, clothesIds });
   const pages = webPages(game, { web: 0, reports: 0, socket: 0 });
   const upload = async (token: number, job: number[]) => {
@@ -131,10 +134,27 @@ test('a picture of her head is taken only of what she has had signed', async () 
     return JSON.parse((await pages(new URL(`http://web/k2pilot/head/addJob?${query}`)))!);
   };
   expect(await upload(actorId, clothesIds)).toEqual({ code: 200 });
+  const after = await picture();
+  expect(after.subarray(1, 4).toString()).toBe('PNG');
+  expect(after).not.toEqual(before);
   for (const [token, job] of [
     [actorId, [40052]],
     [actorId + 1, clothesIds],
   ] as const) {
     expect((await upload(token, [...job])).code).not.toBe(200);
   }
+  expect(await picture()).toEqual(after);
+});
+
+test('a gift code brings its present once', async () => {
+  const client = new Client();
+  client.enter('ann');
+  const { actorId } = game.store.ofAccount('ann')[0]!;
+  const pages = webPages(game, { web: 0, reports: 0, socket: 0 });
+  const exchange = async (code: string) =>
+    JSON.parse((await pages(new URL(`http://web/k2pilot/cdk/exchange?actorid=${actorId}&cdkey=${code}`)))!).code;
+  expect(await exchange('nonsense')).not.toBe(0);
+  expect(await exchange('spring')).toBe(0);
+  expect(await exchange('spring')).not.toBe(0);
+  expect(client.heard.filter(push => push.id === ProtoMap.commAwardList.id)).toHaveLength(1);
 });

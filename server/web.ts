@@ -1,6 +1,8 @@
 import { createServer, type Server } from 'node:http';
 import { preparePlayer } from './accounts.ts';
 import type { Game } from './Game.ts';
+import { useGiftCode } from './game/giftCodes.ts';
+import { headAt, keepHead } from './heads.ts';
 import { headJobSign, tokenFor } from './tokens.ts';
 
 /** The operator's side beside the game itself. Each answers a path below the platform id with JSON. */
@@ -14,9 +16,6 @@ export interface Addresses {
 
 /** Of the server that the account finds: 1 smooth, 2 crowded, 3 under maintenance. */
 const STATUS: Record<string, number> = { crowded: 2, repair: 3 };
-
-/** Gift codes of the demo world. */
-const CODES = new Map([['SPRING', '礼包已发往邮箱']]);
 
 function pages(ports: Addresses): Record<string, Page> {
   return {
@@ -46,28 +45,32 @@ function pages(ports: Addresses): Record<string, Page> {
         login_ip: '127.0.0.1',
         isnew: game.store.ofAccount(account).length ? 0 : 1,
         wenJuanUrl: '',
-        headTextureSevPath: '',
+        headTextureSevPath: `http://127.0.0.1:${ports.web}/heads/`,
       };
     },
     '/api/notice': () => [],
     '/api': () => ({ code: 0, data: {} }),
     '/payment/createOrder': () => ({ code: 0, data: {} }),
     '/head/addJob': (query, game) => {
-      const clothes = (query.get('job') ?? '').match(/-?\d+/g) ?? [];
-      const sign = headJobSign(Number(query.get('token')), clothes.map(Number), game.store.secret);
-      return { code: query.get('sign') === sign ? 200 : 403 };
+      const clothes = (query.get('job') ?? '').match(/-?\d+/g)?.map(Number) ?? [];
+      const player = game.store.byId(Number(query.get('token')));
+      if (!player || query.get('sign') !== headJobSign(player.actorId, clothes, game.store.secret))
+        return { code: 403 };
+      keepHead(game, player, clothes);
+      return { code: 200 };
     },
-    '/cdk/exchange': query => {
-      const text = CODES.get((query.get('cdkey') ?? '').toUpperCase());
-      return text ? { code: 0, msg: text } : { code: 1, msg: '兑换码不存在' };
+    '/cdk/exchange': (query, game) => {
+      const player = game.player(Number(query.get('actorid')));
+      const refusal = useGiftCode(player, query.get('cdkey') ?? '');
+      return refusal ? { code: 1, msg: refusal } : { code: 0, msg: '' };
     },
   };
 }
 
-/** Gives the text at an address; nothing where there is no page. */
-export type Answer = (url: URL) => Promise<string | undefined>;
+/** Gives what is at an address; nothing where there is no page. */
+export type Answer<T> = (url: URL) => Promise<T | undefined>;
 
-export function webPages(game: Game, ports: Addresses): Answer {
+export function webPages(game: Game, ports: Addresses): Answer<string> {
   const routes = pages(ports);
   return async url => {
     const page = routes[url.pathname.replace(/^\/[^/]+/, '')];
@@ -76,7 +79,8 @@ export function webPages(game: Game, ports: Addresses): Answer {
 }
 
 export function webServer(game: Game, ports: Addresses): Server {
-  return answering(webPages(game, ports));
+  const pages = webPages(game, ports);
+  return answering(async url => (await headAt(url, game)) ?? pages(url));
 }
 
 /** Takes the client's reports and throws them away. */
@@ -84,15 +88,15 @@ export function reportServer(): Server {
   return answering(async () => 'true');
 }
 
-function answering(answer: Answer): Server {
+function answering(answer: Answer<string | Uint8Array>): Server {
   return createServer((request, response) => {
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Content-Type', 'text/plain; charset=utf-8');
     request.resume();
     answer(new URL(request.url ?? '/', 'http://localhost'))
-      .then(text => {
-        response.statusCode = text === undefined ? 404 : 200;
-        response.end(text);
+      .then(found => {
+        response.statusCode = found === undefined ? 404 : 200;
+        response.end(found);
       })
       .catch(() => {
         response.statusCode = 500;

@@ -6,6 +6,8 @@ const login = [
   ...['scene', 'model'].flatMap(name => [`${name}_ske_json`, `${name}_tex_json`, `${name}_tex_png`]),
 ];
 
+const archives = (...names: (string | number)[]) => names.map(name => `${name}_bin`);
+
 /** What the start of the client loads, step by step. */
 export default {
   /** The loading screen itself. */
@@ -22,9 +24,9 @@ export default {
     ...login,
   ],
   res_ui_login: login,
-  /** The main scene. */
-  res_def: ['kit_json', 'commom_json'],
+  /** The main scene, and what every heroine is made of. */
+  res_def: ['kit_json', 'commom_json', ...archives('body', 10000, 40000, 50000, 80000)],
   res_ux_BaseView: ['mainUI_json'],
-  /** The story of a new player. */
-  res_new_role: ['street_jpg'],
+  /** The story of a new player, and what she wears first. */
+  res_new_role: ['street_jpg', ...archives(10052, 40052, 50052, 70052)],
 } satisfies Groups;

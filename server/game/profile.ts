@@ -23,6 +23,8 @@ declare module '../feature.ts' {
 export interface ProfileState {
   /** The head frames that she owns; those with an end are lent. */
   frames: HeadFrame[];
+  /** What she wears on the picture that she has had made; without one she looks like everybody. */
+  headClothes?: number[];
 }
 
 const SIGN_LENGTH = 30;

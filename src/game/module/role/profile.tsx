@@ -7,7 +7,7 @@ export function Identity({ top, ownName = false }: { top: number; ownName?: bool
   return (
     <group left={40} right={40} top={top} height={180}>
       <component id="head" class="RoleHeadCom" scaleX={0.75} scaleY={0.75} left={-6} verticalCenter={0} />
-      <label id="labName" style="heading" textColor={role.text} left={196} top={16} />
+      <label id="labName" style="strong" size={32} textColor={role.text} left={196} top={14} />
       {ownName && <Btn id="btnRename" kind="plain" size="s" label="改名" right={0} top={0} width={112} />}
       <label id="labId" style="label" textColor={role.textSoft} left={196} top={82} />
       <Btn id="btnCopy" kind="plain" size="s" label="复制" right={0} top={88} width={112} />

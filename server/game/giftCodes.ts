@@ -1,0 +1,35 @@
+import { eItemType, eVirtualType } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import { award } from '../belongings.ts';
+import { feature } from '../feature.ts';
+import type { Player } from '../Player.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    /** The codes that the player has used. */
+    giftCodes: string[];
+  }
+}
+
+/** The demo world's codes and what they bring: at once, as long as there is no mail. */
+const GIFTS: Readonly<Record<string, readonly Award[]>> = {
+  SPRING: [
+    { type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count: 60 },
+    { type: eItemType.CLOTHES, id: 20022, count: 1 },
+  ],
+};
+
+export default feature({ name: 'giftCodes', create: () => [] });
+
+/** Gives the present of a code, once, and what is in the way otherwise. */
+export function useGiftCode(player: Player | undefined, text: string): string | null {
+  const code = text.trim().toUpperCase();
+  if (!Object.hasOwn(GIFTS, code)) return '兑换码不存在';
+  if (!player) return '请先进入游戏';
+  const used = player.state('giftCodes');
+  if (used.includes(code)) return '兑换码已使用';
+  used.push(code);
+  award(player, GIFTS[code]!);
+  player.game.store.save(player.file);
+  return null;
+}

@@ -1,0 +1,27 @@
+import { headPicture } from '#content/art/heroine/headPicture';
+import type { Game } from './Game.ts';
+import type { PlayerFile } from './Store.ts';
+
+/** The renderer breaks down over large drawings on a small ground: the picture is a corner of this one. */
+const GROUND = 640;
+
+/** Keeps what the player wears on her latest head picture. */
+export function keepHead(game: Game, player: PlayerFile, clothes: readonly number[]): void {
+  player.state.profile!.headClothes = [...clothes];
+  game.store.save(player);
+}
+
+/** The picture at an address that names a player and its version; nothing for any other address. */
+export async function headAt({ pathname }: URL, game: Game): Promise<Uint8Array | undefined> {
+  const [, actorId] = pathname.match(/^\/heads\/(\d+)_\d+\.png$/) ?? [];
+  const player = game.store.byId(Number(actorId));
+  if (!player) return undefined;
+  // Only who looks at a picture waits for the renderer.
+  const { renderAsync } = await import('@resvg/resvg-js');
+  const { svg, width, height } = headPicture(player.state.profile?.headClothes ?? []);
+  const picture = await renderAsync(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${GROUND}" height="${GROUND}">${svg}</svg>`,
+    { font: { loadSystemFonts: false }, crop: { left: 0, top: 0, right: width, bottom: height } },
+  );
+  return picture.asPng();
+}
