@@ -55,7 +55,8 @@ export const role = {
   danger: color.alert,
 } as const;
 
-export const opacity = { scrim: 0.58, glass: 0.82, hairline: 0.7 } as const;
+/** The veil is the scrim of windows whose words stand right on it: whatever else is open must not be read between them. */
+export const opacity = { scrim: 0.58, veil: 0.9, glass: 0.82, hairline: 0.7 } as const;
 
 /** By an item's quality, 0 to 6: pale ground, coloured edge, and the mark that reads without colour. */
 export const quality = [
