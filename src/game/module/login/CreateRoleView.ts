@@ -125,6 +125,8 @@ export class CreateRoleView extends BaseUxView {
     } else {
       App.getModel('LoginModel').bCreateStep = false;
       App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = true;
+      // The main screen would show it only once nothing else is open.
+      App.ViewMgr.getView('GameSceneView')?.setVisible(true);
     }
     Tween.get<BaseUxView>(this)
       .to({ alpha: 0 }, 300)
