@@ -158,7 +158,7 @@ describe('the map', () => {
     const name = game.openWindow<BaseUxView & { outOfCreate(): void }>('CreateRoleView');
     LayerManager.GAME_SCENE.visible = false;
     map.outScene();
-    game.openWindow('WallowRegView');
+    game.openWindow('FeedbackPanel');
     name.outOfCreate();
     game.pass(1000);
     expect(map.visible && LayerManager.GAME_SCENE.visible).toBe(true);
