@@ -2,13 +2,13 @@ import theme from 'virtual:skins';
 import { stage } from '#engine';
 import { pageHook } from '#engine/host/page';
 import { startEngine } from '#engine/paint/start';
+import { hookErrors } from '#platform/errorHook';
+import { logUrls } from '#platform/logUrls';
+import { DESIGN, Main } from '#platform/Main';
 import { compose, loadWindows } from './compose.ts';
 import { App } from './core/App.ts';
 import { laterScript } from './core/laterScript.ts';
 import { ViewMgr } from './core/ViewMgr.ts';
-import { hookErrors } from './platform/errorHook.ts';
-import { logUrls } from './platform/logUrls.ts';
-import { DESIGN, Main } from './platform/Main.ts';
 
 compose();
 hookErrors();
@@ -27,7 +27,7 @@ async function start(): Promise<void> {
   if (isTest) {
     // "?shell" or "?shell=account": the game as in the app for phones.
     const account = new URLSearchParams(location.search).get('shell');
-    if (account !== null) (await import('./testing/pageShell.ts')).installPageShell(account || 'played');
+    if (account !== null) (await import('#testing/pageShell')).installPageShell(account || 'played');
   }
   await startEngine(document.getElementById('game')!, { designWidth: DESIGN.width, designHeight: DESIGN.height });
   // The page shows something of its own until the client does.

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
-import { startClient, type TestClient } from '../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from './ViewConf.ts';
 
 /** What windows are opened with, from the folders of those that need anything. */

@@ -2,10 +2,10 @@ import { resolve } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 import { createServer } from 'vite';
+import type { playForAnHour, Traces } from '#testing/hourOfPlay';
 import type { Figure } from '#tools/bench';
 import { seeded } from '#tools/proto/samples';
 import { collectSkins } from '#tools/skins/collect';
-import type { playForAnHour, Traces } from '../testing/hourOfPlay.ts';
 
 const root = resolve(import.meta.dirname, '../..');
 

@@ -4,7 +4,7 @@ import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { stage } from '#engine';
 import { FakeShell } from '#engine/host/FakeShell';
-import { startClient, type TestClient } from '../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { ADMgr } from './ADMgr.ts';
 import { shorten } from './errorHook.ts';
 import { NativeJSBridge } from './NativeJSBridge.ts';

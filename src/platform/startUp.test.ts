@@ -8,10 +8,10 @@ import { clock, countObjects, frame, pass, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { FakeShell } from '#engine/host/FakeShell';
 import type { LoadingView } from '#game/module/loading/LoadingView';
-import { useBareMain } from '../testing/bareMain.ts';
-import { composeForTests } from '../testing/compose.ts';
-import { ServerLine } from '../testing/ServerLine.ts';
-import { WorldFiles } from '../testing/worldFiles.ts';
+import { useBareMain } from '#testing/bareMain';
+import { composeForTests } from '#testing/compose';
+import { ServerLine } from '#testing/ServerLine';
+import { WorldFiles } from '#testing/worldFiles';
 import { Main } from './Main.ts';
 
 await composeForTests();

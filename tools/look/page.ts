@@ -21,8 +21,8 @@ import { VideoPlayer } from '#engine/clip/VideoPlayer';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
+import { composeForTests } from '#testing/compose';
 import { initPlatform } from '../../src/platform/platform.ts';
-import { composeForTests } from '../../src/testing/compose.ts';
 import { type Scenes, wear } from './scenes.tsx';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */

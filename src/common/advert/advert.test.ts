@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { keepers } from '#server/belongings';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { AdCouponBaseView } from './AdCouponBaseView.ts';
 import { AD_ITEM_ID, AdType } from './AdType.ts';
 import type { AdView } from './AdView.ts';

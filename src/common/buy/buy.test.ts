@@ -7,7 +7,7 @@ import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { openDiamonds } from '#core/utils/diamonds';
 import { keepers } from '#server/belongings';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { DiamondNotEnoughView } from './DiamondNotEnoughView.ts';
 import type { DiamondPanelEx } from './DiamondPanelEx.ts';
 import type { QuickBuyDiscountTips } from './QuickBuyDiscountTips.ts';

@@ -3,7 +3,7 @@ import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
 import { Ev, Group, stage } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from '../ViewConf.ts';
 import { DressUpItemSelector } from './DressUpItemSelector.ts';
 import { DressUpSortState as Sort } from './selectorStates.ts';

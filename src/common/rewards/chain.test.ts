@@ -8,7 +8,7 @@ import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tables } from '#server/tables';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from '../ViewConf.ts';
 import { ePopupType } from './PopupConst.ts';
 import type { PopupView } from './PopupView.ts';

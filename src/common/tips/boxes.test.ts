@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { DisplayObject } from '#engine';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { CommonTipsView } from './CommonTipsView.ts';
 import { CommonTipsViewParam } from './CommonTipsViewParam.ts';
 import { ConfirmBuyWin, ConfirmWin, type ConfirmWinParams } from './ConfirmWin.ts';

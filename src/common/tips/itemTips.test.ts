@@ -6,7 +6,7 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { GetWayItem } from './GetWayItem.ts';
 import type { ItemTips } from './ItemTips.ts';
 import type { VirtualTips } from './VirtualTips.ts';

@@ -2,7 +2,7 @@ import { beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { plainText } from '#core/utils/StringUtils';
 import { type DisplayObject, type Group, pass, stage } from '#engine';
-import { startClient } from '../../testing/client.ts';
+import { startClient } from '#testing/client';
 import type { popTipsCom } from './popTipsCom.ts';
 
 beforeEach(async () => {

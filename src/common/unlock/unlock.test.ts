@@ -4,7 +4,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { startClient } from '../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { GameWinManager } from './GameWinManager.ts';
 
 const { PLOT, FriendChat, GuildChat, WorldChat, TOWER, CUSTOMER, CHAT, MATCH_TRIAL, ARENA, GUILD } = SystemInfo;

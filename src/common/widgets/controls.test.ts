@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { registerClasses } from '#core/classes';
 import { Collection, frame, Group, pass, stage } from '#engine';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { InputNumCom } from './InputNumCom.ts';
 import { LongPressComponent } from './LongPressComponent.ts';
 import { RunNumberLab } from './RunNumberLab.ts';

@@ -4,7 +4,7 @@ import { CallFunc } from '#core/CallFunc';
 import { CommonUtils } from '#core/utils/CommonUtils';
 import { clock, ImageSource, pass, stage, Texture } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
-import { startClient } from '../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { DarkImage } from './DarkImage.ts';
 import { HeadImageLoader } from './HeadImageLoader.ts';
 import { RoleHeadCom } from './RoleHeadCom.ts';

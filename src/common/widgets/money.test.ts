@@ -4,7 +4,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { stage } from '#engine';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { MoneyTopBar } from './MoneyTopBar.ts';
 

@@ -4,7 +4,7 @@ import { BaseModel } from '#core/BaseModel';
 import { registerClasses } from '#core/classes';
 import { frame, type Group, pass, Scroller, stage } from '#engine';
 import { skin } from '#engine/skin';
-import { startClient } from '../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { BaseItemRender, eRunActionType } from './BaseItemRender.ts';
 import { CustomList } from './CustomList.ts';
 import { GiftBagEffect4List } from './GiftBagEffect4List.ts';

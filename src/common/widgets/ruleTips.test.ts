@@ -1,5 +1,5 @@
 import { beforeAll, expect, it } from 'vitest';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { RuleTipsView } from './RuleTipsView.ts';
 
 let game: TestClient;

@@ -3,7 +3,7 @@ import { eVirtualType, eItemType as K } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { type Image, type Label, pass, stage } from '#engine';
-import { startClient, type TestClient } from '../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { SlotItem } from './SlotItem.ts';
 import { SlotItemBag, SlotItemClothes, SlotItemHaveName } from './slots.ts';
 

@@ -2,7 +2,7 @@ import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
 import { Group, pass, stage } from '#engine';
-import { startClient } from '../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { ViewStackEx } from './ViewStackEx.ts';
 
 let log: string[];

@@ -1,7 +1,7 @@
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
 import type { DisplayObject, List, Scroller } from '#engine';
-import type { TestClient } from '../../../testing/client.ts';
+import type { TestClient } from '#testing/client';
 import type { DressUpItemSelector } from '../DressUpItemSelector.ts';
 import type { DressUpListItem } from '../DressUpListItem.ts';
 import type { SuitEntry } from '../suitPage.ts';

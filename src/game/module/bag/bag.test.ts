@@ -3,7 +3,7 @@ import { BagEvents } from '#common/events/BagEvents';
 import { App } from '#core/App';
 import { pushEvent } from '#core/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 
 const [WISH, CARD] = [1010, 1011];
 const model = () => App.getModel('BagModel');

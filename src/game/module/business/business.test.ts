@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { App } from '#core/App';
 import { Business } from '#proto/gen/business';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 
 const model = () => App.getModel('BusinessModel');
 const levels = () =>

@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { ADMgr } from '#platform/ADMgr';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 
 let asked: unknown[][];
 beforeEach(async () => {

@@ -1,6 +1,6 @@
 import { color, opacity, role, size, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Hairline } from '../../../common/skins/panels.tsx';
+import { Btn } from '#skins/buttons';
+import { Hairline } from '#skins/panels';
 import { GarmentPicture, GarmentTitle, Stars, SuitName } from './garment.tsx';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };

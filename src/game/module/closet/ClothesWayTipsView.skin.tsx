@@ -1,5 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Popup } from '#skins/frames';
 import { WayRow } from '../../../common/tips/wayRow.tsx';
 import { GarmentPicture, Stars, SuitName } from './garment.tsx';
 

@@ -9,7 +9,7 @@ import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import type { SClothe } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 
 /** Stand-ins for popups: they show nothing, but open and close like any other. */
 class Popup extends BaseUxView {}

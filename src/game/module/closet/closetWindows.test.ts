@@ -8,7 +8,7 @@ import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { stage } from '#engine';
 import { award, keepers } from '#server/belongings';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { ClotheItemRender } from './ClotheItemRender.ts';
 import type { ClothesAddSuitItemTipsView } from './ClothesAddSuitItemTipsView.ts';
 import type { ClothesGetNewDrawingTips } from './ClothesGetNewDrawingTips.ts';

@@ -5,7 +5,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { keepers } from '#server/belongings';
 import { adverts } from '#server/game/comm';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 
 let game: TestClient;
 const model = () => App.getModel('CommModel');

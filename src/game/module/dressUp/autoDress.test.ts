@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { ViewConf } from '#common/ViewConf';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import { AutoDressMgr, eAutoDress } from './AutoDressMgr.ts';
 import type { ClothesWallSceneView } from './ClothesWallSceneView.ts';
 

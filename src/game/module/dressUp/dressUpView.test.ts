@@ -7,7 +7,7 @@ import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { type eClosetSlot, eClosetSlotName } from '#config/closetTypes';
 import { App } from '#core/App';
 import { stage } from '#engine';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { ClothesWallSceneView } from './ClothesWallSceneView.ts';
 import type { DressUpView } from './DressUpView.ts';
 

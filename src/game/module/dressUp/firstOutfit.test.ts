@@ -2,7 +2,7 @@ import { expect, it } from 'vitest';
 import { useSheet } from '#common/dressUp/testing/useSheet';
 import { CreateRoleConfHelp } from '#config/CreateRoleConfHelp';
 import { App } from '#core/App';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 import type { ClientDressUpView } from './ClientDressUpView.ts';
 
 it('a new player puts on what she is offered, and the story goes on', async () => {

@@ -2,7 +2,7 @@ import { expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { stage, Texture } from '#engine';
 import { ImageSource } from '#engine/display/Texture';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { DressUpHeadPictureView } from './DressUpHeadPictureView.ts';
 import { uploadHead } from './uploadHead.ts';
 

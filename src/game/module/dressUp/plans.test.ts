@@ -4,7 +4,7 @@ import { byId, garment } from '#config/testing/closet';
 import { App } from '#core/App';
 import { pushEvent } from '#core/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 
 const [HAIR, HAIR2, DRESS, TOP, BOTTOM, HAT] = [101, 102, 201, 401, 501, 901];
 const suits: Record<number, number> = { [HAIR]: 901, [DRESS]: 901, [HAT]: 902 };

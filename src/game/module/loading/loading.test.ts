@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { eLoadingStep } from '#core/eLoadingStep';
 import { Group } from '#engine';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { LoadingCtrl } from './LoadingCtrl.ts';
 import { LoadingModel } from './LoadingModel.ts';
 import type { LoadingView } from './LoadingView.ts';

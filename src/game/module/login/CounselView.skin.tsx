@@ -1,5 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Popup } from '#skins/frames';
 
 const ADVICE = [
   '抵制不良游戏，拒绝盗版游戏',

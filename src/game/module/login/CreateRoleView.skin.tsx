@@ -1,5 +1,5 @@
 import { size, skin } from '#engine/skin';
-import { Btn, RoundBtn } from '../../../common/skins/buttons.tsx';
+import { Btn, RoundBtn } from '#skins/buttons';
 
 const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 

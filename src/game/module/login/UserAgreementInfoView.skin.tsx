@@ -1,7 +1,7 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
-import { Panel } from '../../../common/skins/panels.tsx';
+import { Btn } from '#skins/buttons';
+import { Popup } from '#skins/frames';
+import { Panel } from '#skins/panels';
 
 skin(
   'ItemLabelSkin',

@@ -1,13 +1,13 @@
 import { afterEach, expect, it } from 'vitest';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { FakeShell } from '#engine/host/FakeShell';
 import { ADMgr } from '#platform/ADMgr';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
 import { NativePlatform } from '#platform/NativePlatform';
 import { PhpRechargeInfo } from '#platform/PhpRechargeInfo';
-import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
-import { useBareMain } from '../../../testing/bareMain.ts';
-import { WholeGame } from '../../../testing/wholeGame.ts';
+import { useBareMain } from '#testing/bareMain';
+import { WholeGame } from '#testing/wholeGame';
 import type { LoginView } from './LoginView.ts';
 import type { UserAgreementView } from './UserAgreementView.ts';
 

@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Field } from '../../../common/skins/fields.tsx';
-import { Answers, Popup } from '../../../common/skins/frames.tsx';
+import { Field } from '#skins/fields';
+import { Answers, Popup } from '#skins/frames';
 
 skin(
   'ExchangeCodePanelSkin',

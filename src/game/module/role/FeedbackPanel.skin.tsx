@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { CheckBox, Field } from '../../../common/skins/fields.tsx';
-import { Answers, Popup } from '../../../common/skins/frames.tsx';
+import { CheckBox, Field } from '#skins/fields';
+import { Answers, Popup } from '#skins/frames';
 
 skin(
   'FeedbackPanelSkin',

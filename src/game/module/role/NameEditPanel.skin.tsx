@@ -1,8 +1,8 @@
 import { role, skin } from '#engine/skin';
-import { RoundBtn } from '../../../common/skins/buttons.tsx';
-import { Field } from '../../../common/skins/fields.tsx';
-import { Answers, Popup } from '../../../common/skins/frames.tsx';
-import { Panel } from '../../../common/skins/panels.tsx';
+import { RoundBtn } from '#skins/buttons';
+import { Field } from '#skins/fields';
+import { Answers, Popup } from '#skins/frames';
+import { Panel } from '#skins/panels';
 
 skin(
   'NameEditPanelSkin',

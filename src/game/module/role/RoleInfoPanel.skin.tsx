@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Btn } from '#skins/buttons';
+import { Popup } from '#skins/frames';
 import { Identity, Signature } from './profile.tsx';
 
 skin(

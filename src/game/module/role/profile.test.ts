@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import type { DisplayObject, List, TextInput } from '#engine';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { FeedbackPanel } from './FeedbackPanel.ts';
 import type { NameEditPanel } from './NameEditPanel.ts';
 import type { RoleInfoPanel } from './RoleInfoPanel.ts';

@@ -1,6 +1,6 @@
 import { role } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
-import { Panel } from '../../../common/skins/panels.tsx';
+import { Btn } from '#skins/buttons';
+import { Panel } from '#skins/panels';
 
 /** Who somebody is: her picture, name and number, and how many clothes she has. `top` is where it begins in a popup. */
 export function Identity({ top, ownName = false }: { top: number; ownName?: boolean }) {

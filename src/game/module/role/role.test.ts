@@ -5,7 +5,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { pushEvent } from '#core/busEvents';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 
 const { diamond, goldCoin, name, sign, sysPreview, nextSysPreview } = AttrEnum;
 const model = () => App.getModel('RoleModel');

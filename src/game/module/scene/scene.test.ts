@@ -12,7 +12,7 @@ import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { GameSceneView } from './GameSceneView.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 

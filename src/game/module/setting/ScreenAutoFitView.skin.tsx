@@ -1,6 +1,6 @@
 import { color, role, size, skin } from '#engine/skin';
-import { Btn, RoundBtn } from '../../../common/skins/buttons.tsx';
-import { Panel } from '../../../common/skins/panels.tsx';
+import { Btn, RoundBtn } from '#skins/buttons';
+import { Panel } from '#skins/panels';
 
 /** A label over a slider between its two buttons. */
 function Edge({ name, top }: { name: 'Top' | 'Bottom'; top: number }) {

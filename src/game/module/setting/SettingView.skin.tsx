@@ -1,7 +1,7 @@
 import { SettingKey } from '#core/SettingKey';
 import { skin } from '#engine/skin';
-import { Popup } from '../../../common/skins/frames.tsx';
-import { Hairline, Panel } from '../../../common/skins/panels.tsx';
+import { Popup } from '#skins/frames';
+import { Hairline, Panel } from '#skins/panels';
 
 const SWITCHES = [
   { settingKey: SettingKey.MUSIC, name: '背景音乐' },

@@ -1,5 +1,5 @@
 import { bind, role, skin } from '#engine/skin';
-import { Switch } from '../../../common/skins/fields.tsx';
+import { Switch } from '#skins/fields';
 
 skin(
   'SettingViewItemSkin',

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { pushEvent } from '#core/busEvents';
 import { SettingKey as Key } from '#core/SettingKey';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { ScreenAutoFitView } from './ScreenAutoFitView.ts';
 import { SettingModel } from './SettingModel.ts';
 import type { SettingView } from './SettingView.ts';

@@ -7,7 +7,7 @@ import { CallFunc } from '#core/CallFunc';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tellSystems } from '#server/game/systems';
 import { built, conditions } from '#server/systems';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 import { noticeOf } from './notice.ts';
 
 const model = () => App.getModel('SysPreviewModel');

@@ -1,5 +1,5 @@
 import { skin } from '#engine/skin';
-import { Popup } from '../../../common/skins/frames.tsx';
+import { Popup } from '#skins/frames';
 
 skin(
   'TestMainSkin',

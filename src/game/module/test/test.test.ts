@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { startClient } from '../../../testing/client.ts';
+import { startClient } from '#testing/client';
 import type { TestMain } from './TestMain.ts';
 
 it('each tap of the button sends the pictures the other way', async () => {

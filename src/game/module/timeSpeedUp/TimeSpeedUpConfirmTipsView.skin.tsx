@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Answers, Popup } from '../../../common/skins/frames.tsx';
-import { Panel } from '../../../common/skins/panels.tsx';
+import { Answers, Popup } from '#skins/frames';
+import { Panel } from '#skins/panels';
 
 skin(
   'TimeSpeedUpConfirmTipsViewSkin',

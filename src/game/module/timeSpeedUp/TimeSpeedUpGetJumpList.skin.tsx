@@ -1,5 +1,5 @@
 import { bind, role, skin } from '#engine/skin';
-import { Btn } from '../../../common/skins/buttons.tsx';
+import { Btn } from '#skins/buttons';
 
 skin(
   'TimeSpeedUpGetJumpListSkin',

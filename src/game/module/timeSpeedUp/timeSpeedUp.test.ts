@@ -6,7 +6,7 @@ import { pushEvent } from '#core/busEvents';
 import { CallFunc } from '#core/CallFunc';
 import { DateUtils } from '#core/DateUtils';
 import { ProtoMap } from '#proto/ProtoMap';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { TimeSpeedUpConfirmTipsView } from './TimeSpeedUpConfirmTipsView.ts';
 import type { TimeSpeedUpTipsView } from './TimeSpeedUpTipsView.ts';
 

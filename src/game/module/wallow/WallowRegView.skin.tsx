@@ -1,5 +1,5 @@
 import { role, skin } from '#engine/skin';
-import { Answers, Popup } from '../../../common/skins/frames.tsx';
+import { Answers, Popup } from '#skins/frames';
 
 skin(
   'WallowRegViewSkin',

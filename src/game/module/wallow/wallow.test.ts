@@ -1,10 +1,10 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { App } from '#core/App';
 import { pushEvent } from '#core/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { CommonTipsView } from '../../../common/tips/CommonTipsView.ts';
-import { CommonTipsViewParam } from '../../../common/tips/CommonTipsViewParam.ts';
-import { startClient, type TestClient } from '../../../testing/client.ts';
+import { startClient, type TestClient } from '#testing/client';
 import type { WallowRegView } from './WallowRegView.ts';
 
 let game: TestClient;

@@ -3,10 +3,10 @@ import { App } from '#core/App';
 import { type DisplayObject, frame, type Scroller, stage } from '#engine';
 import { filesIn } from '#engine/assets/node';
 import { resources } from '#engine/assets/ResourceLoader';
+import { initPlatform } from '#platform/platform';
 import { tables } from '#server/tables';
-import { initPlatform } from '../../../../platform/platform.ts';
-import { composeForTests } from '../../../../testing/compose.ts';
-import { worldTexts } from '../../../../testing/texts.ts';
+import { composeForTests } from '#testing/compose';
+import { worldTexts } from '#testing/texts';
 import type { ClothesWallSceneView } from '../ClothesWallSceneView.ts';
 import type { DressUpView } from '../DressUpView.ts';
 
