@@ -62,11 +62,11 @@ describe('the web back end', () => {
     const platform = new WebPlatform();
     platform.login(hear());
     await game.webAnswers();
-    AppVars.headTextureSevPath = 'https://heads/';
+    AppVars.headTextureSevPath = 'https://before/';
     platform.loginGame(hear());
     await game.webAnswers();
     expect(heard).toMatchObject([{ server: { server_id: 1 }, params: 'account=webTest' }, { srvaddr: '127.0.0.1' }]);
-    expect(AppVars).toMatchObject({ srvid: 1, srvname: '花语大道', headTextureSevPath: 'https://heads/' });
+    expect(AppVars).toMatchObject({ srvid: 1, srvname: '花语大道', headTextureSevPath: 'http://127.0.0.1:0/heads/' });
     expect(AppVars.pwd).toMatch(/^[0-9a-f]{32}$/);
     expect(reports.log).toHaveBeenCalledTimes(1);
   });
