@@ -11,8 +11,7 @@ import { buildWorld } from './world/index.ts';
  */
 const PORTS = { web: 8700, reports: 8001, socket: 9001 };
 
-console.log('Building the demo world…');
-const { problems } = await buildWorld();
+const { problems } = await buildWorld({ announce: true });
 for (const problem of problems) console.error(problem);
 
 await startServer({ ...PORTS, data: process.env.DATA ?? '.data' }).catch(error => {

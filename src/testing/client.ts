@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import { LayerManager } from '#common/LayerManager';
-import { ViewConf } from '#common/ViewConf';
+import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
@@ -15,6 +15,7 @@ import { tables } from '#server/tables';
 import { initPlatform } from '../platform/platform.ts';
 import { composeForTests } from './compose.ts';
 import { logIn } from './logIn.ts';
+import { openWindow } from './openWindow.ts';
 import { ServerLine } from './ServerLine.ts';
 import { worldTexts } from './texts.ts';
 import { webInProcess } from './web.ts';
@@ -86,8 +87,7 @@ export class TestClient {
 
   /** Opens a window and waits until its animation has ended. */
   openWindow<V extends BaseUxView>(key: keyof typeof ViewConf, params: unknown[] = [], closeCb?: CallFunc): V {
-    const view = App.ViewMgr.open<V>(ViewConf[key], params, closeCb);
-    if (!view) throw new Error(`${key} did not open`);
+    const view = openWindow<V>(key, params, closeCb);
     this.pass(600);
     return view;
   }

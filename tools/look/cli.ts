@@ -1,48 +1,30 @@
+import { existsSync } from 'node:fs';
 import { mkdir } from 'node:fs/promises';
 import { join } from 'node:path';
-import { parseArgs } from 'node:util';
 import type { Page } from 'playwright-core';
-import type { Start } from '#server/feature';
 import { launchBrowser } from '../browser.ts';
 import { projectRoot } from '../skins/parts.ts';
 import { buildWorld } from '../world/index.ts';
 import { bundleClient, serveClient } from './client.ts';
 import { contactSheets, type Shot } from './contactSheet.ts';
+import { readOrder } from './order.ts';
 import type { Look, Wish } from './page.ts';
 import { startPlayer } from './player.ts';
 
-/**
- * Pictures of what the client shows, in .shots/:
- *
- *   npm run look -- MailView --args '[2]'       a window, opened for a demo player
- *   npm run look -- MailItemSkin --state down   a skin
- *   npm run look -- slots buttons               scenes of the files *.look.tsx
- *   npm run look -- --all                       every window and scene, small
- *
- *   --player new       somebody who has just begun; else one who has played for weeks
- *   --size 720x1560    another screen
- */
+/** npm run look -- SettingView: a picture of it, in .shots/. `--help` tells more. */
 declare const look: Look;
 
 const SHOTS = join(projectRoot, '.shots');
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    all: { type: 'boolean' },
-    args: { type: 'string' },
-    player: { type: 'string', default: 'played' },
-    size: { type: 'string', default: '720x1280' },
-    state: { type: 'string' },
-  },
-});
-const [width = 720, height = 1280] = values.size.split('x').map(Number);
+const { names, all, args, state, player: start, width, height } = readOrder();
+/** Any changed skin may ask for new fonts, which take long: those of an earlier build will do. */
+const fonts = existsSync(join(projectRoot, '.build/world/font/title.ttf')) ? [] : (['fonts'] as const);
 
 const [script, browser, player, { problems }] = await Promise.all([
   bundleClient(),
   launchBrowser(),
-  startPlayer(values.player as Start).catch(error => console.error(`Nobody plays: ${error}`)),
+  startPlayer(start).catch(error => console.error(`Nobody plays: ${error}`)),
   // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures', 'skeletons', 'videos'] }),
+  buildWorld({ only: ['sheets', 'pictures', 'skeletons', 'videos', ...fonts], announce: true }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });
@@ -55,17 +37,19 @@ page.on('console', message => {
 await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
 await page.goto(await serveClient(script));
 
-const names = values.all ? await page.evaluate(() => look.names()) : positionals;
-if (!names.length) console.log(`Name a skin or one of: ${(await page.evaluate(() => look.names())).join(' ')}`);
+const { windows, scenes } = await page.evaluate(() => look.names());
+if (!all && !names.length)
+  console.log(`Windows:\n${columns(windows)}\nScenes:\n${columns(scenes)}\n--help tells more.`);
 const shots: Shot[] = [];
-for (const name of names) {
-  const shot = await take(page, { name, state: values.state, args: values.args && JSON.parse(values.args) });
+// Scenes may leave the player behind: they come last.
+for (const name of all ? [...windows, ...scenes] : names) {
+  const shot = await take(page, { name, state, args });
   shots.push(shot);
-  if (shot.path && !values.all) console.log(shot.path);
-  for (const problem of shot.problems) console.error(`${name}: ${problem}`);
+  if (shot.path && !all) console.log(shot.path);
+  for (const problem of shot.problems) console.error(problem.startsWith(name) ? problem : `${name}: ${problem}`);
   if (shot.problems.length) process.exitCode = 1;
 }
-if (values.all) for (const path of await contactSheets(shots)) console.log(path);
+if (all) for (const path of await contactSheets(shots)) console.log(path);
 await Promise.all([browser.close(), player?.leave()]);
 
 async function take(page: Page, wish: Wish): Promise<Shot> {
@@ -75,8 +59,20 @@ async function take(page: Page, wish: Wish): Promise<Shot> {
     const shown = await page.evaluate(order => look.show(order), wish);
     await page.screenshot({ path, clip: { x: 0, y: 0, width, height: Math.min(shown * (width / 720), height) } });
   } catch (error) {
-    problems.push(error instanceof Error ? error.message : String(error));
+    problems.push(reasonOf(error));
     path = undefined;
   }
   return { name, path, problems: problems.splice(0) };
+}
+
+/** What the page itself complains of is a sentence; a fault of the game's needs its place in the code. */
+function reasonOf(error: unknown): string {
+  const text = String(error).replace(/^.*?page\.evaluate: /, '');
+  return text.startsWith('Error: ') ? text.split('\n')[0]!.slice('Error: '.length) : text;
+}
+
+function columns(words: string[]): string {
+  const width = Math.max(...words.map(word => word.length)) + 2;
+  const lines = words.toSorted().map((word, i) => word.padEnd(width) + (i % 4 === 3 ? '\n' : ''));
+  return `  ${lines.join('').replaceAll('\n', '\n  ')}`.trimEnd().concat('\n');
 }

@@ -22,6 +22,7 @@ import { intervalsFollowClock } from '#engine/net/Interval';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
 import { composeForTests } from '#testing/compose';
+import { openWindow } from '#testing/openWindow';
 import { initPlatform } from '../../src/platform/platform.ts';
 import { type Scenes, wear } from './scenes.tsx';
 
@@ -145,24 +146,26 @@ let shown: DisplayObject | null = null;
 /** What a tool shows beside the interface: a scene, or a skin alone. */
 function make({ name, state, args = [] }: Wish, page: Scenes[string] | undefined): DisplayObject {
   if (typeof page === 'function') return page(...(args as never[]));
-  if (!page && !hasSkin(name)) throw new Error(`There is no scene, window or skin "${name}"`);
+  if (!page && !hasSkin(name)) throw new Error('There is no window, scene or skin of that name');
   const component = page ? wear(page) : Object.assign(new Component(), { skinName: name });
+  if (state && !component.hasState(state)) throw new Error(`The skin has no state "${state}"`);
   if (state) component.currentState = state;
   return component;
 }
 
-function openWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): DisplayObject {
+function showWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): DisplayObject {
   const ui = App.StageUtils.getUIStage();
   for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
-  if (!App.ViewMgr.open(ViewConf[key], params)) throw new Error(`${key} did not open`);
+  openWindow(key, params);
   return ui;
 }
 
 const look = {
-  /** First the windows that are built and have no scene of their own: scenes may leave the player behind. */
-  async names(): Promise<string[]> {
+  /** The windows that are built and have no scene of their own, and the scenes. */
+  async names(): Promise<{ windows: string[]; scenes: string[] }> {
     const { pages } = await started;
-    return [...Object.keys(ViewConf).filter(key => getClass(key) && !(key in pages)), ...Object.keys(pages)];
+    const windows = Object.keys(ViewConf).filter(key => getClass(key) && !(key in pages));
+    return { windows, scenes: Object.keys(pages) };
   },
 
   /** Gives the height of what it shows. */
@@ -174,7 +177,7 @@ const look = {
     if (shown !== ui) shown?.removeFromParent();
     const isWindow = name in ViewConf && !(name in pages);
     const object = isWindow
-      ? openWindow(name as keyof typeof ViewConf, args ?? params[name]?.())
+      ? showWindow(name as keyof typeof ViewConf, args ?? params[name]?.())
       : make(wish, pages[name]);
     shown = stage.addChild(object);
     await settle(2000);

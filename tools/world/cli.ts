@@ -7,7 +7,7 @@ import { buildWorld } from './index.ts';
  * npm run world -- --check     and lists what code and skins name and the world lacks, and the features to come
  */
 const start = performance.now();
-const { built, problems } = await buildWorld();
+const { built, problems } = await buildWorld({ announce: true });
 for (const problem of problems) console.error(problem);
 const seconds = ((performance.now() - start) / 1000).toFixed(1);
 const faults = problems.length ? `, but for ${problems.length} of its sources` : '';

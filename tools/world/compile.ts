@@ -38,14 +38,18 @@ export interface Paths {
 }
 
 /** Makes these parts and returns the faults. A broken source never stops the others. */
-export async function compile(paths: Paths, steps: Step[], complete: boolean): Promise<string[]> {
+export async function compile(paths: Paths, steps: Step[], complete: boolean, announce = false): Promise<string[]> {
+  const say = (text: string) => announce && process.stdout.write(text);
   const build = new Build(paths, await Output.open(paths.out), complete);
   const clean = new Set<string>();
+  say('Building the demo world:');
   for (const step of steps) {
+    say(` ${step}`);
     const before = build.problems.list.length;
     await build.problems.guard(step, () => STEPS[step](build));
     if (build.problems.list.length === before) clean.add(step);
   }
+  say('\n');
   await build.output.removeStale(step => clean.has(step));
   await build.problems.guard('lists', () => buildLists(build));
   await build.output.save();

@@ -17,6 +17,8 @@ export interface WorldOptions {
   /** Other sources than the project's own. */
   content?: string;
   src?: string;
+  /** Names each step as it begins: the first build takes a minute or two. */
+  announce?: boolean;
 }
 
 export interface WorldReport {
@@ -45,7 +47,12 @@ export async function buildWorld(options: WorldOptions = {}): Promise<WorldRepor
     if (!steps.length) return { built: false, problems: [] };
 
     const paths = { content, src, out, cache: join(ROOT, '.build/cache/world') };
-    const problems = await compileApart(paths, steps, done.length + steps.length === STEP_NAMES.length);
+    const problems = await compileApart(
+      paths,
+      steps,
+      done.length + steps.length === STEP_NAMES.length,
+      options.announce,
+    );
     const stamp: Stamp = { world, skins, steps: problems.length ? done : [...done, ...steps] };
     await writeAtomically(file, JSON.stringify(stamp));
     return { built: true, problems };
