@@ -41,8 +41,8 @@ const { windows, scenes } = await page.evaluate(() => look.names());
 if (!all && !names.length)
   console.log(`Windows:\n${columns(windows)}\nScenes:\n${columns(scenes)}\n--help tells more.`);
 const shots: Shot[] = [];
-// Scenes may leave the player behind: they come last.
-for (const name of all ? [...windows, ...scenes] : names) {
+// Scenes may leave the player behind, those of the shared rooms most of all: they come last.
+for (const name of all ? [...windows, ...scenes.toReversed()] : names) {
   const shot = await take(page, { name, state, args });
   shots.push(shot);
   if (shot.path && !all) console.log(shot.path);
