@@ -16,6 +16,8 @@ export default defineConfig({
   build: {
     outDir: 'dist',
     target: 'es2022',
+    // `npm run bench` watches over what is downloaded before the login.
+    chunkSizeWarningLimit: 2000,
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       output: {

@@ -29,8 +29,10 @@ export async function figures(): Promise<Figure[]> {
     optimizeDeps: { noDiscovery: true },
     server: { middlewareMode: true, watch: null },
   });
-  const log = console.log;
-  console.log = () => {};
+  // The game talks about each window, and about the pictures that it is not given here.
+  const { log, warn, error } = console;
+  const silent = () => {};
+  Object.assign(console, { log: silent, warn: silent, error: silent });
   const errors = new Set<string>();
   const note = (error: Error) => errors.add(error.message);
   process.on('uncaughtException', note);
@@ -51,8 +53,8 @@ export async function figures(): Promise<Figure[]> {
     ];
   } finally {
     process.off('uncaughtException', note);
-    console.log = log;
-    for (const error of errors) console.log(`  ${error}`);
+    Object.assign(console, { log, warn, error });
+    for (const message of errors) console.log(`  ${message}`);
     await vite.close();
   }
 }
