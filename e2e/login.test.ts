@@ -1,10 +1,11 @@
-import { afterAll, beforeAll, expect, test } from 'vitest';
+import { afterAll, afterEach, beforeAll, expect, test } from 'vitest';
 import { GameInBrowser } from './game/openGame.ts';
 
 let game: GameInBrowser;
 beforeAll(async () => {
   game = await GameInBrowser.start();
 });
+afterEach(context => game.closeTabs(context));
 afterAll(() => game?.close());
 
 test('somebody who has played agrees, picks her server and comes home', async () => {

@@ -2,6 +2,9 @@ import { rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build, preview } from 'vite';
+import type { TestContext } from 'vitest';
+import type { Component, DisplayObject, Group } from '#engine';
+import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallSceneView';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site } from '#tools/browser';
 import { buildWorld } from '#tools/world/index';
@@ -10,6 +13,8 @@ const root = resolve(import.meta.dirname, '../..');
 
 /** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
 export class GameInBrowser {
+  private readonly tabs: Tab[] = [];
+
   static async start({ minify = false } = {}): Promise<GameInBrowser> {
     await buildWorld();
     const outDir = join(root, '.build/e2e', String(process.pid));
@@ -50,7 +55,17 @@ export class GameInBrowser {
       pixelRatio: 1,
       globals,
     });
-    return new Tab(page, check);
+    const tab = new Tab(page, check);
+    this.tabs.push(tab);
+    return tab;
+  }
+
+  /** After a test: a page that nobody looks at would slow the next one down. A failure leaves its pictures in .shots/. */
+  async closeTabs({ task }: TestContext): Promise<void> {
+    for (const [i, { page }] of this.tabs.splice(0).entries()) {
+      if (task.result?.state === 'fail') await page.screenshot({ path: join(root, '.shots', `${task.name}-${i}.png`) });
+      await page.close();
+    }
   }
 
   async close(): Promise<void> {
@@ -92,26 +107,59 @@ export class Tab {
     await this.page.waitForFunction(() => !App.ViewMgr.isShow('LoadingView') && !App.ViewMgr.isShow('CreateRoleView'));
   }
 
-  /** Taps a part of a window, wherever it lies, as soon as it lies still and can be tapped. */
-  async tap(window: string, part: string): Promise<void> {
+  /** Taps what has this id or name in a window, wherever it lies, as soon as it lies still and can be tapped. */
+  async tap(window: string, name: string): Promise<void> {
+    const { x, y } = await this.locate(window, name);
+    await this.page.touchscreen.tap(x, y);
+  }
+
+  /** Keeps a finger on it until something has opened. */
+  async hold(window: string, name: string, opened: string): Promise<void> {
+    const place = await this.locate(window, name);
+    const finger = await this.page.context().newCDPSession(this.page);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
+    await this.sees(opened);
+    await finger.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  }
+
+  private async locate(window: string, name: string): Promise<{ x: number; y: number }> {
     await this.sees(window);
     const place = await this.page.waitForFunction(
-      ([key, name]) => {
+      ([key, wanted]) => {
         const { ViewMgr, StageUtils } = App;
-        const object = ViewMgr.getView(key!)?.part(name!);
+        // No function has a name here: compilers may call one of their own for that, which the page doesn't know.
+        const waiting: DisplayObject[] = [ViewMgr.getView(key!)!];
+        let object: DisplayObject | undefined;
+        while (!object && waiting.length) {
+          const owner = waiting.pop()!;
+          if (!owner.visible) continue;
+          const found = owner.name === wanted ? owner : (owner as Partial<Component>).part?.(wanted!);
+          if (found?.visible) object = found;
+          else waiting.push(...[...((owner as Partial<Group>).children ?? [])].reverse());
+        }
         if (!object?.stage?.touchChildren) return null;
         const { x, y } = object.localToStage(object.width / 2, object.height / 2);
-        const before = document.title;
-        document.title = `${x} ${y}`;
-        if (before !== document.title || !StageUtils.getTarget(x, y).isWithin(object)) return null;
+        // Frames are counted, not time: a busy machine may draw none for a while.
+        const place = `${x} ${y}`;
+        const [before, frames] = document.title.split(' since ');
+        const still = before === place ? Number(frames) + 1 : 0;
+        document.title = `${place} since ${still}`;
+        if (still < 5 || !StageUtils.getTarget(x, y).isWithin(object)) return null;
         const scale = innerWidth / StageUtils.getWidth();
         return { x: x * scale, y: y * scale };
       },
-      [window, part],
-      { polling: 100 },
+      [window, name],
     );
-    const { x, y } = (await place.jsonValue()) as { x: number; y: number };
-    await this.page.mouse.click(x, y);
+    return (await place.jsonValue()) as { x: number; y: number };
+  }
+
+  /** Waits until the heroine at home wears these clothes. */
+  async seesHerIn(...clothes: number[]): Promise<void> {
+    await this.page.waitForFunction(wanted => {
+      const room = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView');
+      const { bDressCompleted, avatarDBData } = room?.avatarDBEffect ?? {};
+      return bDressCompleted && wanted.every(id => Object.values(avatarDBData!.partDic).includes(id));
+    }, clothes);
   }
 
   async type(window: string, part: string, text: string): Promise<void> {
