@@ -37,9 +37,9 @@ initPlatform();
  * The whole client without a screen, with the demo world's tables and texts, and with its server in the same process:
  *
  *   const game = await startClient();
- *   const mail = game.openWindow<MailView>('MailView');
- *   game.tap(mail.btnCollect);
- *   expect(game.textOf(mail.labCount)).toBe('0');
+ *   const panel = game.openWindow<NameEditPanel>('NameEditPanel');
+ *   game.tap(panel.btnRandom);
+ *   expect(panel.txtName.text).not.toBe('');
  *
  * Time passes only by hand. Each start begins anew, as after a log-out.
  */
