@@ -1,6 +1,7 @@
 import { type Cloth, dye, roll, shred } from '../art/items/fabric.ts';
 import { daisy, feather, larger, record, snowGlobe, threads, woodenButton } from '../art/items/things.ts';
 import { emblem } from '../art/kit/emblems.ts';
+import { entrance } from '../art/kit/entrances.ts';
 import { C, drawing } from '../art/kit/svg.ts';
 import { noto } from '../art/noto.ts';
 import type { Drawing, Pictures } from '../types.ts';
@@ -11,11 +12,11 @@ const bottle = (light: string, deep: string) => () => larger(dye(light, deep), 1
 const cloth = (...tones: string[]) => ({ tones });
 const printed = (pattern: Cloth['pattern'], ink: string, ...tones: string[]): Cloth => ({ tones, pattern, ink });
 
-/** By the id of the item; all on 128 x 128. */
+/** By the id of the item; all on 128 x 128, and twice as fine. */
 const ITEMS: Record<number, () => string> = {
   1010: () => emblem(64, 64, 'event', 148),
-  1011: sign('identification-card'),
-  1015: sign('admission-tickets'),
+  1011: () => emblem(64, 64, 'nameCard', 132),
+  1015: () => entrance('voucher', 128),
   1016: sign('cup-with-straw'),
 
   2001: threads,
@@ -105,5 +106,8 @@ const ITEMS: Record<number, () => string> = {
 };
 
 export default Object.fromEntries(
-  Object.entries(ITEMS).map(([id, draw]) => [`icon/item/${id}.png`, (): Drawing => drawing(128, 128, draw())]),
+  Object.entries(ITEMS).map(([id, draw]) => [
+    `icon/item/${id}.png`,
+    (): Drawing => drawing(128, 128, draw(), { scale: 2 }),
+  ]),
 ) satisfies Pictures;

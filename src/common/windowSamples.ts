@@ -22,7 +22,7 @@ export default {
   ConfirmWin: () => [question()],
   ConfirmBuyWin: () => [question()],
   ItemTips: () => [1010, eItemType.ITEM],
-  VirtualTips: () => [coupon(), { x: 120, y: 640 }, 1, 50],
+  VirtualTips: () => [coupon(), { x: 360, y: 640 }, 1, 50],
   GainWayView: () => [airship()],
   QuickBuyDiscountTips: () => [ItemDataFactory.getItemData(1010, eItemType.ITEM)],
   AdCouponBaseView: () => [AdType.HOT_PRODUCTS],

@@ -31,8 +31,6 @@ function begin(): DisplayObject {
   App.ViewMgr.clear();
   App._C.setTables(tables);
   App._T.setTexts(texts);
-  App.CtrlMgr.clear();
-  App.CtrlMgr.initControl();
   const role = App.getModel('RoleModel');
   role.setAttrValue(AttrEnum.diamond, 2480);
   role.setAttrValue(AttrEnum.redDiamond, 60);

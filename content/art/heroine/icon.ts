@@ -8,7 +8,19 @@ import { FACE, HEAD } from './face.ts';
 import { laidOut } from './form.ts';
 import { stillDrift } from './moving.ts';
 import { drawing, dressed, portrait } from './outfit.ts';
-import { cutBelow, dot, fill, group, halo, see, stroke, within, withoutFloods, withoutMarks } from './paint.ts';
+import {
+  cutBelow,
+  dot,
+  fadingOut,
+  fill,
+  group,
+  halo,
+  see,
+  stroke,
+  within,
+  withoutFloods,
+  withoutMarks,
+} from './paint.ts';
 import type { Box } from './path.ts';
 import { isOnHead, type Layers, SLOTS, type Slot } from './slots.ts';
 import { type Look, stillLayers } from './wearing.ts';
@@ -49,13 +61,13 @@ function laid({ icon, ...look }: Look): Cutout {
   const flat = laidOut(() => drawing(720, 1280, icon ?? (() => plain(stillLayers(look)))));
   return { svg: flat.svg, ...boxOf(flat), full: 0.9 };
 }
-/** A faceless head wears it; long hair runs out of the picture. */
+/** A faceless head wears it; long hair fades out at the lower edge. */
 function wig(layers: Layers): Cutout {
   const neck = 'M-34 130H34V196C34 216 70 224 96 240H-96C-70 224 -34 216 -34 196Z';
   const draw = (slot: Slot) => group(HEAD, cutBelow(layers[slot]?.() ?? '', 190));
   const picture = drawing(720, 1280, () => {
     const quiet = group(HEAD, fill(neck, SKIN.shade) + fill(FACE, SKIN.base));
-    return draw('hair-back') + quiet + draw('hair-locks') + draw('hair-front');
+    return fadingOut(draw('hair-back') + quiet + draw('hair-locks') + draw('hair-front'), 258, 290);
   });
   const { x, y, width } = boxOf(picture);
   const tall = 290 - y;

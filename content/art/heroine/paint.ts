@@ -109,6 +109,12 @@ export const blurred = (amount: number) =>
         `<filter id="${id}" x="-60%" y="-60%" width="220%" height="220%"><feGaussianBlur stdDeviation="${amount}"/></filter>`,
     ),
   )}"`;
+/** Gone below `end`, whole above `begin`. */
+export function fadingOut(markup: string, begin: number, end: number): string {
+  const shade = fill(`M0 0H720V${end}H0Z`, sweep(0, begin, 0, end, '0 #ffffff, 1 #000000'));
+  const box = `maskUnits="userSpaceOnUse" x="0" y="0" width="720" height="${end}"`;
+  return `<g mask="${ref(define(id => `<mask id="${id}" ${box}>${shade}</mask>`))}">${markup}</g>`;
+}
 const clip = (paths: string | readonly string[], more = '') =>
   `clip-path="${ref(
     define(

@@ -173,6 +173,51 @@ const EMBLEMS = {
     range(5, i => circle(15 + i * 8.5, [27, 36, 40, 36, 27][i]!, 3.2, C.white)) +
     path('M32 40L40 48L32 60L24 48Z', pink) +
     path('M32 40L36 48H28Z', C.white, { opacity: 0.6 }),
+  gear: () =>
+    range(8, i => `<g transform="rotate(${i * 45} 32 32)">${rect(26, 4, 12, 16, 4, pink)}</g>`) +
+    circle(32, 32, 21, pink) +
+    circle(32, 32, 13.5, pale) +
+    circle(32, 32, 7.5, gold) +
+    path('M15 29Q18 17 29 14Q21 21 18.5 31Z', C.white, { opacity: 0.6 }),
+  /** A head in a round frame. */
+  portrait: () =>
+    circle(32, 32, 27, gold) +
+    circle(32, 32, 21.5, sky) +
+    path('M15.5 45.8Q19 37 32 37Q45 37 48.5 45.8A21.5 21.5 0 0 1 15.5 45.8Z', pink) +
+    circle(32, 27.5, 9.5, lin([C.white, C.blush[200]])) +
+    range(3, i => circle([48, 54, 46.5][i]!, [47, 42, 54][i]!, 5, C.blush[i === 0 ? 500 : 300])) +
+    circle(48, 47, 2, C.gold[200]),
+  phone: () =>
+    rect(15, 4, 34, 56, 8, lin([C.lilac[300], C.lilac[500]])) +
+    rect(19, 11, 26, 40, 3, sky) +
+    rect(28, 6.5, 8, 2, 1, C.white, { opacity: 0.7 }) +
+    circle(32, 55.5, 2.2, C.gold[200]) +
+    line('M32 18V44M26.5 23.5L32 18L37.5 23.5M26.5 38.5L32 44L37.5 38.5', C.white, 3.6),
+  /** A gift card, with a code to rub free. */
+  giftCard: () =>
+    rect(5, 17, 54, 38, 6, pink) +
+    rect(17, 17, 8, 38, 0, gold) +
+    path('M21 17C14 5 3 9 7 14Q10 18 21 17C28 5 39 9 35 14Q32 18 21 17Z', gold) +
+    circle(21, 16.5, 3.4, bronze) +
+    rect(30, 37, 24, 11, 3, C.white, { opacity: 0.9 }) +
+    range(4, i => circle(34.5 + i * 5, 42.5, 1.7, rose)) +
+    sparkle(46, 27, 6, C.white),
+  /** A card with the player's name. */
+  nameCard: () =>
+    rect(5, 13, 54, 38, 6, pale) +
+    path('M5 23V19Q5 13 11 13H53Q59 13 59 19V23Z', pink) +
+    circle(19, 33, 5, C.blush[400]) +
+    path('M10 46Q11 39 19 39Q27 39 28 46Z', C.blush[400]) +
+    line('M35 32H52', C.plum[300], 3.4) +
+    line('M35 40H46', C.gold[400], 3.4),
+  hourglass: () =>
+    path('M17 10H47Q47 24 36 32Q47 40 47 54H17Q17 40 28 32Q17 24 17 10Z', lin([C.white, C.sky[200]])) +
+    path('M21 19H43Q40 26 32 31.5Q24 26 21 19Z', gold) +
+    path('M32 38Q42 44 43 54H21Q22 44 32 38Z', gold) +
+    line('M32 31V40', C.gold[400], 2) +
+    rect(12, 5, 40, 7, 3.5, pink) +
+    rect(12, 52, 40, 7, 3.5, pink) +
+    line('M22 15Q22 22 27 27', C.white, 2.4, { opacity: 0.8 }),
   brush: () => line('M46 12L28 34', bronze, 5) + path('M14 52Q12 38 22 33Q30 30 34 38Q35 49 14 52Z', pink),
 };
 export type Emblem = keyof typeof EMBLEMS;

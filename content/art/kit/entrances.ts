@@ -74,8 +74,8 @@ const ENTRANCES = {
     group(range(5, i => `<g transform="rotate(${i * 72} 32 31)">${oval(32, 23.5, 4.6, 6.4, C.white)}</g>`)) +
     circle(32, 31, 4, gold),
 
-  /** A gift that is there for some hours. */
-  hurry: () => emblem(28, 30, 'welfare', 56) + clock(46, 46),
+  /** A gift that is there for some hours: they stand above it. */
+  hurry: () => at(9, 19, emblem(28, 30, 'welfare', 56) + clock(46, 46), 0.74),
 
   /** A wrapped gift, and what may be in it. */
   wrapped: () =>
@@ -129,7 +129,7 @@ const ENTRANCES = {
 };
 export type Entrance = keyof typeof ENTRANCES | Emblem;
 
-function clock(x: number, y: number): string {
+export function clock(x: number, y: number): string {
   return (
     circle(x, y, 14, C.white) +
     circle(x, y, 12, lin([C.gold[300], C.gold[500]])) +

@@ -34,14 +34,14 @@ const sprites: Sprites = {
   ),
 };
 
-/** Charm, grace and liveliness: small and large on tabs, as medals in contests. */
+/** Charm, grace and liveliness: large on tabs, as medals beside clothes and in contests. */
 const attributes: [Attribute, string, number][] = [
   ['charm', 'ui_tab_ml', 1],
   ['grace', 'ui_tab_yy', 2],
   ['lively', 'ui_tab_hp', 3],
 ];
 for (const [name, tab, number] of attributes) {
-  sprites[tab] = drawing(40, 40, attribute(20, 20, name, 40));
+  sprites[tab] = drawing(40, 40, attributeMedal(20, 20, name, 40));
   sprites[`${tab}_big`] = drawing(72, 72, attribute(36, 36, name, 72));
   sprites[`arena_attr_type_${number}`] = drawing(48, 48, attributeMedal(24, 24, name, 48));
 }

@@ -1,17 +1,18 @@
-import { at, drawing } from '../../art/kit/svg.ts';
-import { noto } from '../../art/noto.ts';
+import { type Entrance, entrance } from '../../art/kit/entrances.ts';
+import { drawing } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
-const SIZE = 72;
-const sign = (name: string) => () => drawing(SIZE, SIZE, at(0, 0, noto(name), SIZE / 128));
+const SIZE = 64;
+/** Twice as fine as a tile shows it. */
+const sign = (name: Entrance) => () => drawing(SIZE, SIZE, entrance(name, SIZE), { scale: 2 });
 
 /** What the player's profile leads to. */
 export default {
-  bag: sign('handbag'),
-  frame: sign('framed-picture'),
+  bag: sign('bag'),
+  frame: sign('portrait'),
   setting: sign('gear'),
-  fit: sign('mobile-phone'),
-  code: sign('wrapped-gift'),
-  feedback: sign('love-letter'),
-  questionnaire: sign('memo'),
+  fit: sign('phone'),
+  code: sign('giftCard'),
+  feedback: sign('feedback'),
+  questionnaire: sign('task'),
 } satisfies Sprites;

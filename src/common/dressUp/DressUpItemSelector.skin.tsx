@@ -112,7 +112,7 @@ skin(
       label="智能搭配"
       width={360}
       horizontalCenter={0}
-      bottom={8}
+      bottom={12}
     />
 
     {/* Above the sheet's edge, beside her feet. */}

@@ -64,7 +64,7 @@ function Piece({ children }: { children: Children }) {
         <image id="imgAttr" width={30} height={30} left={8} bottom={8} />
         {children}
       </group>
-      <label id="labName" style="label" textColor={role.textLong} horizontalCenter={0} top={162} maxWidth={164} />
+      <label id="labName" style="label" textColor={role.textLong} horizontalCenter={0} top={164} maxWidth={164} />
     </skin>
   );
 }

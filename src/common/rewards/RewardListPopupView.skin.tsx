@@ -12,11 +12,18 @@ skin(
       </group>
       <group id="grpItem" width={620} horizontalCenter={0}>
         <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
-        <scroller top={36} bottom={14} horizontalCenter={0}>
+        <scroller top={34} bottom={14} horizontalCenter={0}>
           <list
             id="dtgRewardList"
             itemRenderer="SlotItemBag2"
-            layout={{ type: 'tile', requestedColumnCount: 4, horizontalGap: 20, columnWidth: 120, rowHeight: 168 }}
+            layout={{
+              type: 'tile',
+              requestedColumnCount: 4,
+              horizontalGap: 20,
+              verticalGap: 0,
+              columnWidth: 120,
+              rowHeight: 157,
+            }}
           />
         </scroller>
         <label

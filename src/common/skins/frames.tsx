@@ -5,7 +5,7 @@ import { Btn } from './buttons.tsx';
 
 interface PopupProps {
   children: Children;
-  /** Without it the popup is as high as its content, and at least as high as a short question. */
+  /** Without it the popup is as high as its content, and at least as high as a short notice. */
   height?: number;
   width?: number;
   /** Of a window that doesn't write its title itself. */
@@ -54,7 +54,7 @@ export function Popup({ children, height, width = size.popup, title, dismiss, cl
     </>
   );
 }
-const SHORTEST = 360;
+const SHORTEST = 280;
 
 type Answer = [id: string, label: string];
 

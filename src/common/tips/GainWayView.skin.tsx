@@ -21,10 +21,10 @@ skin(
         textAlign="center"
         left={56}
         right={56}
-        top={456}
+        top={452}
         maxWidth={508}
       />
-      <scroller left={40} right={40} top={544} bottom={40}>
+      <scroller left={40} right={40} top={528} bottom={40}>
         <list id="listGetWay" itemRenderer="GetWayItem" layout={{ type: 'vertical', gap: 12 }} />
       </scroller>
     </Popup>

@@ -19,6 +19,11 @@ export interface Collectible {
   gainWayId: number;
 }
 
+/** How high the popup is, and how much each way adds. */
+const WITHOUT_WAYS = 556;
+const WAY = 108;
+const MOST_WAYS = 4;
+
 export interface GainWayView extends Parts<'GainWayViewSkin'> {}
 
 /** Tells of a collectible, and leads to the places where it is got. */
@@ -39,7 +44,9 @@ export class GainWayView extends BaseUxView {
     this.labName.text = name;
     this.labDes.text = desc;
     this.imgShow.source = `${RES_DIR_SHOW_ICON}${iconName}.png`;
-    UxUtils.setList(this.listGetWay, GetWayConfHelp.createGetWayList(gainWayId));
+    const ways = GetWayConfHelp.createGetWayList(gainWayId);
+    UxUtils.setList(this.listGetWay, ways);
+    this.grpShowAction.height = WITHOUT_WAYS + WAY * Math.min(ways.length, MOST_WAYS);
   }
 
   protected onClickItem({ item: { sysId, view } }: ItemTap<GetWayEntry>): void {

@@ -95,7 +95,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   private showIcon(source: string): void {
     const { attrEnum, itemId } = this._data ?? {};
     // Pictures of items fill more of their square.
-    this.imgMoneyIcon.width = this.imgMoneyIcon.height = itemId && !attrEnum ? 35 : 42;
+    this.imgMoneyIcon.width = this.imgMoneyIcon.height = itemId && !attrEnum ? 35 : 36;
     if (this.imgMoneyIcon.source !== source) this.imgMoneyIcon.source = source;
   }
 

@@ -30,7 +30,7 @@ skin(
       slideDuration={0}
       visible={false}
     />
-    <group left={2} width={42} height={46} verticalCenter={0}>
+    <group left={1} width={42} height={46} verticalCenter={0}>
       <image id="imgMoneyIcon" horizontalCenter={0} verticalCenter={0} />
     </group>
     <label id="labText" style="label" bold right={44} verticalCenter={-1} />

@@ -62,7 +62,7 @@ function Slot({ size = 120, named, children }: SlotProps) {
             style="caption"
             textColor={color.plum[700]}
             horizontalCenter={0}
-            bottom={2}
+            bottom={7}
             maxWidth={size + 12}
           />
         )}

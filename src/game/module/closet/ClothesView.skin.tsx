@@ -95,8 +95,8 @@ skin(
         </group>
         <image id="imgRed" source="commom_json.com_red" right={-6} top={-6} />
       </group>
-      <label id="labName" style="label" textColor={role.textLong} horizontalCenter={0} top={160} maxWidth={164} />
-      <group id="grpSuitName" horizontalCenter={0} top={190}>
+      <label id="labName" style="label" textColor={role.textLong} horizontalCenter={0} top={163} maxWidth={164} />
+      <group id="grpSuitName" horizontalCenter={0} top={192}>
         <label id="labSuitName" style="caption" textColor={role.textSoft} />
       </group>
     </group>

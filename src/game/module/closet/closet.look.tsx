@@ -21,7 +21,7 @@ const open =
     void App.ViewMgr.open(App.ViewConf[key], params);
 
 export default {
-  'suit-toast': before(900, open('ClothesAddSuitItemTipsView')),
+  ClothesAddSuitItemTipsView: before(900, open('ClothesAddSuitItemTipsView')),
   'present-opens': before(900, () => {
     open('ClothesGetNewTipsView')();
     open('ClothesAddSuitItemTipsView')();

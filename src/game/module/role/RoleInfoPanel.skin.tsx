@@ -5,10 +5,10 @@ import { Identity, Signature } from './profile.tsx';
 
 skin(
   'ProfileTileSkin',
-  <skin width={126} height={140} states={['up', 'down']}>
+  <skin width={169} height={132} states={['up', 'down']}>
     <image source="kit_json.card" left={0} right={0} top={0} bottom={0} when={{ down: { source: 'kit_json.well' } }} />
-    <image id="iconDisplay" width={72} height={72} horizontalCenter={0} top={18} />
-    <label id="labelDisplay" style="label" textColor={role.textLong} horizontalCenter={0} bottom={16} />
+    <image id="iconDisplay" width={64} height={64} horizontalCenter={0} top={18} />
+    <label id="labelDisplay" style="label" textColor={role.textLong} horizontalCenter={0} bottom={14} />
   </skin>,
 );
 
@@ -19,14 +19,15 @@ function Tile({ id, icon, label }: { id: string; icon: string; label: string }) 
 skin(
   'RoleInfoPanelSkin',
   <skin>
-    <Popup height={980} dismiss>
+    <Popup dismiss>
       <Identity top={128} ownName />
       <Signature top={324} prompt="点这里写下个性签名" />
       <group
         left={40}
         right={40}
         top={444}
-        layout={{ type: 'tile', horizontalGap: 12, verticalGap: 16, requestedColumnCount: 4 }}
+        bottom={192}
+        layout={{ type: 'tile', horizontalGap: 16, verticalGap: 16, requestedColumnCount: 3 }}
       >
         <Tile id="btnBag" icon="bag" label="背包" />
         <Tile id="btnFrame" icon="frame" label="头像框" />
@@ -38,9 +39,9 @@ skin(
           <Tile id="btnQuestionnaire" icon="questionnaire" label="问卷调查" />
         </group>
       </group>
-      <Btn id="btnLogout" kind="plain" label="退出登录" horizontalCenter={0} bottom={104} width={260} />
-      <label id="labVersion" style="caption" textColor={role.textSoft} left={48} bottom={44} />
-      <label id="labGroup" style="caption" textColor={role.textSoft} right={48} bottom={44} />
+      <Btn id="btnLogout" kind="plain" label="退出登录" horizontalCenter={0} bottom={88} width={260} />
+      <label id="labVersion" style="caption" textColor={role.textSoft} left={48} bottom={36} />
+      <label id="labGroup" style="caption" textColor={role.textSoft} right={48} bottom={36} />
     </Popup>
   </skin>,
 );
