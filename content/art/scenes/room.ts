@@ -148,7 +148,8 @@ const rug = (x: number, y: number, rx: number, ry: number, L: Light) =>
 export function room(L: Light, h = 1280, outside = L): string {
   const w = 720;
   const y = h - 400;
-  const tall = 700;
+  // As high as the tallest screen lets it be: on lower ones the curtains run out of the picture.
+  const tall = h - 680;
   const rod = y - tall - 72;
   const sunbeam = lin([[outside.lit ? '#C9C0F0' : '#FFF6DC', 0, 0.55], [white, 1, 0]]); // biome-ignore format: two stops
   return (
