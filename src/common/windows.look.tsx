@@ -31,6 +31,8 @@ function begin(): DisplayObject {
   App.ViewMgr.clear();
   App._C.setTables(tables);
   App._T.setTexts(texts);
+  App.CtrlMgr.clear();
+  App.CtrlMgr.initControl();
   const role = App.getModel('RoleModel');
   role.setAttrValue(AttrEnum.diamond, 2480);
   role.setAttrValue(AttrEnum.redDiamond, 60);
