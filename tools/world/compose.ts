@@ -7,7 +7,7 @@ import type { Painted } from './painters.ts';
 import { drawingKey, renderCached } from './raster.ts';
 
 /** Phones take no larger textures for certain. */
-const MAX_SIDE = 2048;
+const MAX_SIDE = 4096;
 /** Sprites lie this far apart; the first pixel repeats their edge, so that a scaled sprite has no seam. */
 const GAP = 2;
 
@@ -17,14 +17,22 @@ export interface Composition {
 }
 
 /** Changes with any of the drawings. */
-export const compositionKey = (drawings: Map<string, Drawing>) =>
-  hash('2', ...[...drawings].map(([name, drawing]) => `${name} ${drawingKey(drawing)} ${drawing.scale9 ?? ''}`));
+export const compositionKey = (drawings: Map<string, Drawing>, density = 1) =>
+  hash(
+    '2',
+    String(density),
+    ...[...drawings].map(([name, drawing]) => `${name} ${drawingKey(drawing)} ${drawing.scale9 ?? ''}`),
+  );
 
-/** Draws the pictures, cuts off their empty edges and lays them side by side in one. */
-export async function compose(drawings: Map<string, Drawing>, cache: Cache): Promise<Composition> {
+/**
+ * Draws the pictures, cuts off their empty edges and lays them side by side in one. It has `density` pixels for each
+ * unit in which the sprites are measured.
+ */
+export async function compose(drawings: Map<string, Drawing>, cache: Cache, density = 1): Promise<Composition> {
   const pieces = await Promise.all(
     [...drawings].map(async ([name, drawing]) => {
-      const painted = await renderCached(drawing, cache).catch(error => {
+      const fine = { ...drawing, scale: (drawing.scale ?? 1) * density };
+      const painted = await renderCached(fine, cache).catch(error => {
         throw new Error(`"${name}": ${error.message}`);
       });
       return { name, drawing, painted };
@@ -48,7 +56,8 @@ export async function compose(drawings: Map<string, Drawing>, cache: Cache): Pro
     const place = packing.places.get(i)!;
     const [x, y] = [place.x + GAP / 2, place.y + GAP / 2];
     copy(painted, picture, x, y);
-    sprites[name] = { x, y, width: painted.width, height: painted.height, ...layout(drawing, painted) };
+    const frame = { x: x / density, y: y / density, width: painted.width / density, height: painted.height / density };
+    sprites[name] = { ...frame, ...layout(drawing, painted, density) };
   });
   return { picture, sprites };
 }
@@ -57,10 +66,13 @@ export async function compose(drawings: Map<string, Drawing>, cache: Cache): Pro
 function layout(
   { width, height, scale = 1, bleed = 0, scale9 }: Drawing,
   painted: Painted,
+  density: number,
 ): Pick<SpriteData, 'trim' | 'scale9'> {
   const full = { width: Math.round(width * scale), height: Math.round(height * scale) };
-  const offset = { x: painted.x - Math.round(bleed * scale), y: painted.y - Math.round(bleed * scale) };
-  const whole = !offset.x && !offset.y && full.width === painted.width && full.height === painted.height;
+  const hanging = Math.round(bleed * scale * density);
+  const offset = { x: (painted.x - hanging) / density, y: (painted.y - hanging) / density };
+  const isWhole = full.width === painted.width / density && full.height === painted.height / density;
+  const whole = !offset.x && !offset.y && isWhole;
   return { ...(whole ? {} : { trim: { ...offset, ...full } }), ...(scale9 && { scale9 }) };
 }
 

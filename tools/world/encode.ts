@@ -9,6 +9,9 @@ export interface Bitmap {
 
 export const encodePng = (bitmap: Bitmap): Promise<Buffer> => onCanvas(bitmap).encode('png');
 
+/** A third of a PNG, and nobody sees the difference at the density of sheets. */
+export const encodeWebp = (bitmap: Bitmap): Promise<Buffer> => onCanvas(bitmap).encode('webp', 84);
+
 export async function encodeJpeg(bitmap: Bitmap): Promise<Buffer> {
   const { data } = bitmap;
   // Where two shapes meet between pixels, a trace of the ground may shine through.

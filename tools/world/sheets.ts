@@ -2,10 +2,13 @@ import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
 import type { Clips, Sprites } from '../../content/types.ts';
 import type { Build } from './compile.ts';
 import { compose, compositionKey } from './compose.ts';
-import { encodePng } from './encode.ts';
+import { encodePng, encodeWebp } from './encode.ts';
 import { loadFolder, merge } from './sources.ts';
 
-/** content/sheets/<sheet>/*.ts to assets/sheet/<sheet>.json and .png. */
+/** Phones show a unit of the stage with up to two pixels. */
+const DENSITY = 2;
+
+/** content/sheets/<sheet>/*.ts to assets/sheet/<sheet>.json and .webp. */
 export async function buildSheets(build: Build) {
   const sources = await loadFolder<Sprites>(build.content, 'sheets', build.problems);
   const sheetOf = (file: string) => file.split('/')[1]!;
@@ -19,12 +22,12 @@ export async function buildSheets(build: Build) {
       const base = `assets/sheet/${name}`;
       await build.output.files(
         'sheets',
-        compositionKey(drawings),
-        { [`${base}.json`]: { type: 'sheet' }, [`${base}.png`]: {} },
+        compositionKey(drawings, DENSITY),
+        { [`${base}.json`]: { type: 'sheet' }, [`${base}.webp`]: {} },
         async () => {
-          const { picture, sprites } = await compose(drawings, build.cache);
-          const data: SheetData = { file: `${name}.png`, sprites };
-          return { [`${base}.json`]: JSON.stringify(data), [`${base}.png`]: await encodePng(picture) };
+          const { picture, sprites } = await compose(drawings, build.cache, DENSITY);
+          const data: SheetData = { file: `${name}.webp`, density: DENSITY, sprites };
+          return { [`${base}.json`]: JSON.stringify(data), [`${base}.webp`]: await encodeWebp(picture) };
         },
       );
     },

@@ -66,7 +66,7 @@ test('a broken source is named, and all the others are built', async () => {
 
 test('sprites are cut to what can be seen and keep their place; a bleed hangs out of their size', async () => {
   expect((await build()).problems).toEqual([]);
-  const { file, sprites } = await read<SheetData>('assets/sheet/box.json');
+  const { file, density = 1, sprites } = await read<SheetData>('assets/sheet/box.json');
   const { square, shade } = sprites as Record<string, NonNullable<SheetData['sprites'][string]>>;
   expect(square).toMatchObject({ width: 20, height: 20, trim: { x: 10, y: 4, width: 40, height: 30 } });
   expect(shade).toMatchObject({ trim: { x: 10, y: 4, width: 40, height: 30 }, scale9: [1, 2, 3, 4] });
@@ -74,7 +74,10 @@ test('sprites are cut to what can be seen and keep their place; a bleed hangs ou
   const pen = createCanvas(picture.width, picture.height).getContext('2d');
   pen.drawImage(picture, 0, 0);
   const corners = [[square!.x, square!.y], [square!.x + 19, square!.y + 19]] as const; // biome-ignore format: two points
-  for (const [x, y] of corners) expect([...pen.getImageData(x, y, 1, 1).data]).toEqual([255, 0, 0, 255]);
+  for (const [x, y] of corners) {
+    const [red, green, blue, alpha] = pen.getImageData(x * density, y * density, 1, 1).data;
+    expect([red! > 250, green! < 5, blue! < 5, alpha]).toEqual([true, true, true, 255]);
+  }
 });
 
 test('skeletons of one garment share a scrambled archive, others are loose files', async () => {
@@ -128,7 +131,7 @@ test('the check tells what code names and the world lacks, with its place', asyn
 test('only what changed is made again, what lost its source goes, and nothing new takes no build', async () => {
   expect((await build()).built).toBe(false);
   const dates = () =>
-    Promise.all(['box', 'other'].map(async name => (await stat(join(out, `assets/sheet/${name}.png`))).mtimeMs));
+    Promise.all(['box', 'other'].map(async name => (await stat(join(out, `assets/sheet/${name}.webp`))).mtimeMs));
   const [box, other] = await dates();
   await write('content/sheets/box/a.ts', `export default { square: { ...${SQUARE}, scale: 2 } }`);
   await rm(join(content, 'clips'), { recursive: true });

@@ -209,6 +209,7 @@ export class ResourceLoader extends Emitter {
   private loadSheet(sheet: Resource, data: SheetData): void {
     const { url } = sheet.item;
     const picture = url.slice(0, url.lastIndexOf('/') + 1) + data.file;
+    this.createResource({ name: picture, url: picture, type: 'image', density: data.density });
     this.load(picture, (texture: Texture | null) =>
       this.store(sheet, texture && new SpriteSheet(data, picture, texture.source)),
     );

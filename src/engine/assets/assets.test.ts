@@ -184,6 +184,8 @@ test('pictures tell their size where nothing can draw them', () => {
   const jpeg = [0xffd8, 0xffe0, 4, 0, 0xffc0, 17, 0x0800, 0x3000, 0x4003].flatMap(word => [word >> 8, word & 255]);
   expect(decodePicture(png(3, 4))).toMatchObject({ width: 3, height: 4 });
   expect(decodePicture(new Uint8Array(jpeg))).toMatchObject({ width: 64, height: 48 });
+  const webp = [...'RIFF....WEBPVP8X........'].map(c => c.charCodeAt(0)).concat([99, 1, 0, 49, 0, 0]);
+  expect(decodePicture(new Uint8Array(webp), 2)).toMatchObject({ width: 178, height: 25, resolution: 2 });
 });
 
 test('a picture is in use while something below shows it', () => {

@@ -30,7 +30,7 @@ export function decodeContent(item: ResourceData, bytes: Bytes): Later<unknown> 
     case 'sound':
       return decodeSound(item.name, bytes);
     case 'image': {
-      const picture = decodePicture(bytes);
+      const picture = decodePicture(bytes, item.density);
       const whole = (source: Awaited<typeof picture>) => new Texture(source, item.scale9 && { scale9: item.scale9 });
       return picture instanceof Promise ? picture.then(whole) : whole(picture);
     }

@@ -1,16 +1,26 @@
 import { ImageSource } from '../display/Texture.ts';
 import type { Bytes, Later } from './files.ts';
 
-/** A picture file's bytes made ready for drawing. Where nothing can be drawn, its size is all that is needed. */
-export function decodePicture(bytes: Bytes): Later<ImageSource> {
-  if (typeof createImageBitmap === 'undefined') return new ImageSource(...sizeOf(bytes));
-  return createImageBitmap(new Blob([bytes])).then(picture => new ImageSource(picture.width, picture.height, picture));
+/**
+ * A picture file's bytes made ready for drawing; `density` of its pixels make one unit. Where nothing can be drawn, its
+ * size is all that is needed.
+ */
+export function decodePicture(bytes: Bytes, density = 1): Later<ImageSource> {
+  const source = (width: number, height: number, picture?: ImageBitmap) =>
+    new ImageSource(width / density, height / density, picture, density);
+  if (typeof createImageBitmap === 'undefined') return source(...sizeOf(bytes));
+  return createImageBitmap(new Blob([bytes])).then(picture => source(picture.width, picture.height, picture));
 }
 
 function sizeOf(bytes: Bytes): [width: number, height: number] {
   const view = new DataView(bytes.buffer, bytes.byteOffset, bytes.byteLength);
   if (view.getUint32(0) === PNG) return [view.getUint32(16), view.getUint32(20)];
-  if (view.getUint16(0) !== JPEG) throw new Error('Neither a PNG nor a JPEG picture');
+  // The extended form, which all pictures with transparency have.
+  if (view.getUint32(0) === RIFF && view.getUint32(12) === VP8X) {
+    const side = (at: number) => 1 + view.getUint16(at, true) + (view.getUint8(at + 2) << 16);
+    return [side(24), side(27)];
+  }
+  if (view.getUint16(0) !== JPEG) throw new Error('Neither a PNG, a JPEG nor a transparent WebP picture');
   for (let at = 2; ; at += 2 + view.getUint16(at + 2)) {
     const marker = view.getUint16(at);
     if (marker >= 0xffc0 && marker <= 0xffc3) return [view.getUint16(at + 7), view.getUint16(at + 5)];
@@ -19,3 +29,5 @@ function sizeOf(bytes: Bytes): [width: number, height: number] {
 
 const PNG = 0x89504e47;
 const JPEG = 0xffd8;
+const RIFF = 0x52494646;
+const VP8X = 0x56503858;

@@ -1,12 +1,14 @@
 /**
  * The picture files that the build writes and the loader reads, beside the skeletons (skeleton/format.ts).
- * Lengths are whole pixels.
+ * Lengths are units of the stage, and pixels too unless a density is given.
  */
 
 /** assets/sheet/<name>.json, the resource "<name>_json" of type "sheet". Its sprites are named "<name>_json.<sprite>". */
 export interface SheetData {
   /** The picture's file, which lies beside this one. */
   file: string;
+  /** How many of its pixels make one unit of the stage, in which the sprites are measured: 1 when missing. */
+  density?: number;
   sprites: Record<string, SpriteData>;
 }
 
@@ -52,4 +54,6 @@ export interface ResourceData {
   url: string;
   /** For a single picture that is stretched. */
   scale9?: Scale9;
+  /** For a picture that is finer than the stage: how many of its pixels make one unit. */
+  density?: number;
 }
