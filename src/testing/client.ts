@@ -63,10 +63,13 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
   return new TestClient(game, player && logIn(game, player));
 }
 
-function takeDown(): void {
+/** Ends the game before: nothing of it hears or does anything more. */
+export function takeDown(): void {
   App.Session.close();
   App.Session.reset();
+  App.DragonBonesFactory.stop();
   App.TimerMgr.clearAll();
+  App.DragonBonesFactory.start();
   Tween.removeAllTweens();
   App.CtrlMgr.clear();
   App.ViewMgr.clear();

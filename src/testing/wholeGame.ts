@@ -1,14 +1,18 @@
 import { vi } from 'vitest';
 import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
+import type { LoginView } from '#game/module/login/LoginView';
+import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { loadFeatures } from '#server/features';
 import { Game } from '#server/Game';
+import type { Player } from '#server/Player';
 import { Store } from '#server/Store';
 import { Main } from '../platform/Main.ts';
-import { TestClient } from './client.ts';
+import { TestClient, takeDown } from './client.ts';
 import { ServerLine } from './ServerLine.ts';
 import { webInProcess } from './web.ts';
 import { WorldFiles } from './worldFiles.ts';
@@ -33,7 +37,8 @@ export class WholeGame extends TestClient {
     vi.stubGlobal('AppVars', { res: '', phpUrl: 'http://web.test/', loadurl: 'http://reports.test/?', ...vars });
     const game = new WholeGame(server, null);
     stage.addChild(App.StageUtils.getUIStage());
-    stage.addChild(new Main());
+    // Beneath the interface, as on the page: the worlds come next to it.
+    stage.addChildAt(new Main(), 0);
     // It says what it loads and opens.
     vi.spyOn(console, 'log').mockImplementation(() => {});
     return game;
@@ -45,12 +50,8 @@ export class WholeGame extends TestClient {
   }
 
   end(): void {
-    App.Session.close();
-    App.Session.reset();
+    takeDown();
     App.SceneMgr.clear();
-    App.DragonBonesFactory.stop();
-    App.TimerMgr.clearAll();
-    App.DragonBonesFactory.start();
     stage.removeChildren();
     vi.restoreAllMocks();
   }
@@ -71,10 +72,40 @@ export class WholeGame extends TestClient {
     return this.window<V>(key)!;
   }
 
+  /** Logs in and comes home, where the main screen shows. Somebody new gives herself a name on the way. */
+  async comesHome(account: string): Promise<MainUIView> {
+    const login = await this.sees<LoginView>('LoginView');
+    login.inputAccount.enter(account);
+    if (!login.btnGou.selected) this.tap(login.btnGou);
+    this.tap(login.btnStart);
+    await this.until(() => this.isHome());
+    this.pass(500);
+    return this.window<MainUIView>('MainUIView')!;
+  }
+
+  /** The main screen shows, with nothing before it, and the server knows who is there. */
+  isHome(): boolean {
+    return (
+      Boolean(this.window('MainUIView')?.isShow()) &&
+      !this.window('LoadingView') &&
+      this.server.player(playerId()) !== undefined
+    );
+  }
+
+  override get player(): Player {
+    const player = this.server.player(playerId());
+    if (!player) throw new Error('Nobody is in the game');
+    return player;
+  }
+
   /** Taps, and waits for what the web back end has to say to that. */
   async taps(object: DisplayObject): Promise<void> {
     this.tap(object);
     await this.webAnswers();
     await this.webAnswers();
   }
+}
+
+function playerId(): number {
+  return App.getModel('RoleModel').attrValue(AttrEnum.actorId) ?? 0;
 }

@@ -54,7 +54,10 @@ export class WorldFiles {
     const known = new Set(list.resources.map(resource => resource.name));
     for (const name of new Set(Object.values(list.groups).flat())) {
       if (known.has(name)) continue;
-      if (name.endsWith('_json')) add(`sheet/${name.slice(0, -5)}.json`, '{"file":"empty.png","sprites":{}}', 'sheet');
+      if (name.endsWith('_bin'))
+        list.resources.push({ name, type: 'bin', url: `assets/dragon/entity/${name.replace('_bin', '.bin')}` });
+      else if (name.endsWith('_json'))
+        add(`sheet/${name.slice(0, -5)}.json`, '{"file":"empty.png","sprites":{}}', 'sheet');
       else add(`picture/${name.replace(/_(?=[^_]*$)/, '.')}`, EMPTY, 'image');
     }
     hasSkin('');

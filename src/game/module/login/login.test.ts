@@ -36,11 +36,7 @@ async function start(account: string): Promise<void> {
   game.tap(btnStart);
 }
 
-/** The main screen shows, with nothing before it, and the server knows who is there. */
-const isHome = () =>
-  Boolean(game.window('MainUIView')?.isShow()) &&
-  !game.window('LoadingView') &&
-  game.server.player(App.getModel('RoleModel').attrValue(1000) ?? 0) !== undefined;
+const isHome = () => game.isHome();
 /** The start button takes a second tap after three seconds. */
 const PAUSE = 3000;
 
@@ -253,7 +249,7 @@ describe('a connection that breaks off', () => {
   it('at home is told, and ends at the login screen', async () => {
     await start('played');
     await game.until(isHome);
-    game.server.player(App.getModel('RoleModel').attrValue(1000)!)!.link.close();
+    game.player.link.close();
     const lost = await game.sees<CommonTipsView>('NetConnectTipsView');
     expect(lost.eTips.text).toBe('服务器连接已断开');
     game.tap(lost.eThreeBtn);
@@ -265,7 +261,7 @@ describe('a connection that breaks off', () => {
     await game.until(isHome);
     App.Socket.setIsNeedReconnect(true);
     AppVars.pwd = 'old';
-    game.server.player(App.getModel('RoleModel').attrValue(1000)!)!.link.close();
+    game.player.link.close();
     game.tap((await game.sees<CommonTipsView>('NetConnectTipsView')).eThreeBtn);
     await game.sees('LoginView');
     expect(game.toasts).toEqual(['账号或密码错误']);

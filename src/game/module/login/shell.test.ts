@@ -27,7 +27,7 @@ afterEach(() => {
   game.end();
   shell.install();
 });
-const isHome = () => Boolean(game.window('MainUIView')?.isShow()) && !game.window('LoadingView');
+const isHome = () => game.isHome();
 
 it('an account of the shell comes home, pays, watches an advert and logs out', async () => {
   game = WholeGame.start();
