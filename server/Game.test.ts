@@ -13,7 +13,7 @@ import { webPages } from './web.ts';
 const features = await loadFeatures();
 let game: Game;
 beforeEach(() => {
-  game = new Game(new Store(), features);
+  game = new Game(new Store(), features, () => true);
 });
 
 /** A client that remembers what it is told. */

@@ -1,11 +1,13 @@
+import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
+import type { ProtoMapEntry, PushEntry } from '#proto/ProtoMapEntry';
 import { REFUSALS } from './accounts.ts';
-import type { Answer, Feature, Start } from './feature.ts';
+import type { Answer, Feature, Start, WorldState } from './feature.ts';
+import { deliver, letterbox } from './letters.ts';
 import { nameError } from './names.ts';
 import { type Link, Player } from './Player.ts';
 import type { PlayerFile, Store } from './Store.ts';
-import { DAY, seconds } from './time.ts';
+import { DAY, dayOf, seconds } from './time.ts';
 import { isTokenOf } from './tokens.ts';
 
 const SURNAMES = [...'林苏顾沈叶白温江许宋夏安'];
@@ -17,29 +19,67 @@ const WEEKS = 40 * DAY;
 /** The answer to a wrong password. */
 const WRONG = 1;
 
+/** How often her file is written while she only plays on, in seconds. */
+const SAVE_EVERY = 10;
+
 /** One running game world. It knows players and messages, not sockets: tests talk to it directly. */
 export class Game {
-  private readonly answers = new Map<number, Answer>();
+  private readonly answers = new Map<number, Answer[]>();
   private readonly online = new Map<number, Player>();
+  /** Those who were away when somebody had to do with them, and parts of the world: saved with the next request. */
+  private readonly touched = new Set<PlayerFile | keyof WorldState>();
 
   constructor(
     readonly store: Store,
     private readonly features: Feature[],
+    /** Whose lines on the command channel are commands. */
+    readonly isTester: (account: string) => boolean = () => false,
   ) {
-    for (const feature of features)
-      for (const answer of feature.requests ?? []) this.answers.set(answer.entry.id, answer);
+    for (const answer of features.flatMap(feature => feature.requests ?? [])) {
+      const { id } = answer.entry;
+      this.answers.set(id, [...(this.answers.get(id) ?? []), answer]);
+    }
   }
 
   connect(link: Link): Visitor {
     return new Visitor(this, link);
   }
 
-  answerTo(entry: ProtoMapEntry): Answer | undefined {
-    return this.answers.get(entry.id);
+  /** Every feature that answers to it hears a request; the first reply counts. */
+  answer(player: Player, entry: ProtoMapEntry, body: object): object | undefined {
+    const replies = (this.answers.get(entry.id) ?? []).map(answer => answer.handle(player, body));
+    this.save(player);
+    return replies.find(reply => reply !== undefined);
   }
 
+  /** Somebody who is in the game. */
   player(actorId: number): Player | undefined {
     return this.online.get(actorId);
+  }
+
+  everybody(): Player[] {
+    return [...this.online.values()];
+  }
+
+  /** Anybody who has ever played. Who is away finds what is pushed to her now when she comes. */
+  anyone(actorId: number): Player | undefined {
+    const player = this.online.get(actorId);
+    const file = player?.file ?? this.store.byId(actorId);
+    if (!file) return undefined;
+    this.touched.add(file);
+    if (player) return player;
+    this.complete(file, startOf(file));
+    return new Player(file, letterbox(file), this);
+  }
+
+  pushTo<P extends object>(players: Iterable<Player>, entry: PushEntry<P>, body: Fields<P>): void {
+    for (const player of players) player.push(entry, body);
+  }
+
+  /** What belongs to nobody alone. What is changed in it is saved after the request. */
+  world<K extends keyof WorldState>(part: K, make: () => WorldState[K]): WorldState[K] {
+    this.touched.add(part);
+    return this.store.part(part, make);
   }
 
   create(account: string, name: string, start: Start): PlayerFile {
@@ -54,27 +94,84 @@ export class Game {
     for (const feature of this.features) {
       (file.state as Record<string, unknown>)[feature.name] ??= feature.create(start);
     }
+    file.day ??= dayOf();
   }
 
   /** The newest connection plays; an older one of the same player ends. */
   enter(file: PlayerFile, link: Link): Player {
     this.online.get(file.actorId)?.link.close();
-    this.complete(file, 'new');
+    this.complete(file, startOf(file));
     const player = new Player(file, link, this);
     this.online.set(file.actorId, player);
     return player;
   }
 
-  /** What the client must know of every feature, in the features' order. */
+  /** What the client must know of every feature, in the features' order, and what she was sent while she was away. */
   welcome(player: Player): void {
+    this.beginDay(new Player(player.file, DEAF, this));
     for (const feature of this.features) feature.enter?.(player);
-    this.store.save(player.file);
+    deliver(player.file, player.link);
+    this.save(player);
   }
 
   leave(player: Player): void {
-    if (this.online.get(player.actorId) === player) this.online.delete(player.actorId);
+    if (!player.isOnline) return;
+    for (const feature of this.features) feature.leave?.(player);
+    this.online.delete(player.actorId);
+    this.save(player);
+  }
+
+  /** Each client is heard of every second. */
+  beat(player: Player): void {
+    this.beginDay(player);
+    for (const feature of this.features) feature.beat?.(player);
+    if (seconds() - player.savedAt >= SAVE_EVERY) this.save(player);
+  }
+
+  heardOf(player: Player, kind: number): void {
+    for (const feature of this.features) feature.heardOf?.(player, kind);
+  }
+
+  /** As if a day had passed for her and for the world; all others notice only what she shares with them. */
+  skipDay(player: Player): void {
+    player.file.createdAt -= DAY;
+    for (const { name, age } of this.features) age?.(player.state(name) as never, DAY);
+    this.world('calendar', today).day--;
+    player.file.day!--;
+    this.beginDay(player);
+  }
+
+  private beginDay(player: Player): void {
+    const day = dayOf();
+    const calendar = this.world('calendar', today);
+    if (calendar.day < day) {
+      const days = day - calendar.day;
+      calendar.day = day;
+      for (const feature of this.features) feature.worldDay?.(this, days);
+    }
+    const days = day - (player.file.day ?? day);
+    player.file.day = day;
+    if (days > 0) for (const feature of this.features) feature.newDay?.(player, days);
+  }
+
+  private save(player: Player): void {
+    player.savedAt = seconds();
+    this.touched.add(player.file);
+    for (const one of this.touched) {
+      if (typeof one === 'string') this.store.savePart(one);
+      else this.store.save(one);
+    }
+    this.touched.clear();
   }
 }
+
+const today = () => ({ day: dayOf() });
+
+/** Hears nothing: she isn't in the game yet. */
+const DEAF: Link = { push() {}, close() {} };
+
+/** Parts that come later suit the time that she has played. */
+const startOf = ({ createdAt }: PlayerFile): Start => (seconds() - createdAt > 14 * DAY ? 'played' : 'new');
 
 /** One connection, from the first knock to the end. */
 export class Visitor {
@@ -88,7 +185,10 @@ export class Visitor {
 
   /** Gives the reply, or nothing where the request has none or may not be answered. */
   receive(entry: ProtoMapEntry, body: object): object | undefined {
-    if (entry.id === ProtoMap.actorBeatTime.id) return { sendTime: seconds() };
+    if (entry.id === ProtoMap.actorBeatTime.id) {
+      if (this.player) this.game.beat(this.player);
+      return { sendTime: seconds() };
+    }
     if (entry.id === ProtoMap.loginCheckPwd.id) return this.checkPassword(body as { account: string; pwd: string });
     if (this.account === null) return undefined;
     switch (entry.id) {
@@ -101,11 +201,7 @@ export class Visitor {
       case ProtoMap.loginEnterGame.id:
         return this.enterGame(this.account, body as { actorId: number });
     }
-    const answer = this.player && this.game.answerTo(entry);
-    if (!answer) return undefined;
-    const reply = answer.handle(this.player!, body);
-    this.game.store.save(this.player!.file);
-    return reply;
+    return this.player ? this.game.answer(this.player, entry, body) : undefined;
   }
 
   /** Called once the reply to a request has gone out. */

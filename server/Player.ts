@@ -10,8 +10,11 @@ export interface Link {
   close(): void;
 }
 
-/** A player who is in the game. */
+/** A player who is in the game, or one who is away and finds what she was sent when she comes. */
 export class Player {
+  /** When her file was last written. */
+  savedAt = 0;
+
   constructor(
     readonly file: PlayerFile,
     readonly link: Link,
@@ -21,6 +24,10 @@ export class Player {
 
   get actorId(): number {
     return this.file.actorId;
+  }
+
+  get isOnline(): boolean {
+    return this.game.player(this.actorId) === this;
   }
 
   /** The feature's part of the player's file; what is changed here is saved after the request. */

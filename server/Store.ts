@@ -1,19 +1,27 @@
 import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import type { PlayerState } from './feature.ts';
+import type { PlayerState, WorldState } from './feature.ts';
+import type { Letter } from './letters.ts';
 
 export interface PlayerFile {
   account: string;
   actorId: number;
   name: string;
   createdAt: number;
+  /** The day on which she was last here. */
+  day?: number;
   state: Partial<PlayerState>;
+  letters?: Letter[];
 }
 
-/** Keeps each player in one file. A file is written whole beside the old one, then takes its place. */
+/**
+ * Keeps each player in one file, and each part of the world that belongs to nobody alone in another. A file is written
+ * whole beside the old one, then takes its place.
+ */
 export class Store {
   private readonly players = new Map<number, PlayerFile>();
+  private readonly world: Partial<WorldState> = {};
   /** Signs login tokens; kept, so that a restart of the server doesn't log everybody out. */
   readonly secret: string;
 
@@ -24,13 +32,18 @@ export class Store {
       return;
     }
     mkdirSync(join(folder, 'players'), { recursive: true });
+    mkdirSync(join(folder, 'world'), { recursive: true });
     const secretFile = join(folder, 'secret');
     if (!existsSync(secretFile)) writeFileSync(secretFile, randomBytes(32).toString('hex'), { mode: 0o600 });
     this.secret = readFileSync(secretFile, 'utf8');
     for (const file of readdirSync(join(folder, 'players'))) {
       if (!/^\d+\.json$/.test(file)) continue;
-      const player = JSON.parse(readFileSync(join(folder, 'players', file), 'utf8')) as PlayerFile;
+      const player = read<PlayerFile>(join(folder, 'players', file));
       this.players.set(player.actorId, player);
+    }
+    for (const file of readdirSync(join(folder, 'world'))) {
+      const [, name] = /^(\w+)\.json$/.exec(file) ?? [];
+      if (name) Object.assign(this.world, { [name]: read(join(folder, 'world', file)) });
     }
   }
 
@@ -42,6 +55,10 @@ export class Store {
     return this.players.get(actorId);
   }
 
+  all(): Iterable<PlayerFile> {
+    return this.players.values();
+  }
+
   isNameTaken(name: string): boolean {
     return [...this.players.values()].some(player => player.name === name);
   }
@@ -50,19 +67,36 @@ export class Store {
     const actorId = Math.max(10_000, ...this.players.keys()) + 1;
     const player: PlayerFile = { account, actorId, name, createdAt, state: {} };
     this.players.set(actorId, player);
-    this.save(player);
     return player;
   }
 
   save(player: PlayerFile): void {
-    if (!this.folder) return;
-    const file = join(this.folder, 'players', `${player.actorId}.json`);
-    writeFileSync(`${file}.new`, JSON.stringify(player, null, 1));
-    renameSync(`${file}.new`, file);
+    this.write(`players/${player.actorId}`, player);
   }
 
   remove(actorId: number): void {
     this.players.delete(actorId);
     if (this.folder) rmSync(join(this.folder, 'players', `${actorId}.json`), { force: true });
   }
+
+  /** A part of the world, made when it is first asked for. */
+  part<K extends keyof WorldState>(name: K, make: () => WorldState[K]): WorldState[K] {
+    this.world[name] ??= make();
+    return this.world[name]!;
+  }
+
+  savePart(name: keyof WorldState): void {
+    this.write(`world/${name}`, this.world[name]);
+  }
+
+  private write(name: string, content: unknown): void {
+    if (!this.folder) return;
+    const file = join(this.folder, `${name}.json`);
+    writeFileSync(`${file}.new`, JSON.stringify(content, null, 1));
+    renameSync(`${file}.new`, file);
+  }
+}
+
+function read<T>(file: string): T {
+  return JSON.parse(readFileSync(file, 'utf8')) as T;
 }

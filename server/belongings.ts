@@ -1,6 +1,8 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
+import { did } from './deeds.ts';
 import type { Player } from './Player.ts';
 import { tables } from './tables.ts';
 
@@ -54,6 +56,8 @@ keepers.set(eItemType.VIRTUAL_MONEY, {
     if (!kept) return;
     const value = player.state('role')[kept.name] + by;
     player.state('role')[kept.name] = value;
+    const deed = { goldCoin: TARGET.earnGold, starCoin: TARGET.earnHeartCoins }[kept.name as string];
+    if (deed && by > 0) did(player, deed, by);
     // Gold coins may become more than a whole number on the wire can hold.
     const amount = kept.name === 'goldCoin' ? { vDouble: value } : { value };
     player.push(ProtoMap.actorUpdateProp, { values: [{ type: kept.attribute, ...amount }] });

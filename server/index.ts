@@ -8,6 +8,8 @@ import { type Addresses, reportServer, webServer } from './web.ts';
 export interface ServerSettings extends Partial<Addresses> {
   /** Where players are kept; without it they end with the process. */
   data?: string;
+  /** The accounts whose lines on the command channel are commands: nobody's without this setting. */
+  testers?: 'all' | readonly string[];
 }
 
 export interface RunningServer {
@@ -17,8 +19,12 @@ export interface RunningServer {
 }
 
 /** Starts everything that the client talks to: the game, the web back end and the reports. Port 0 takes any free one. */
-export async function startServer({ data, ...wished }: ServerSettings = {}): Promise<RunningServer> {
-  const game = new Game(new Store(data), await loadFeatures());
+export async function startServer({ data, testers = [], ...wished }: ServerSettings = {}): Promise<RunningServer> {
+  const game = new Game(
+    new Store(data),
+    await loadFeatures(),
+    account => testers === 'all' || testers.includes(account),
+  );
   const ports: Addresses = { web: 0, reports: 0, socket: 0, ...wished };
   const web = webServer(game, ports);
   const reports = reportServer();

@@ -14,7 +14,7 @@ const PORTS = { web: 8700, reports: 8001, socket: 9001 };
 const { problems } = await buildWorld({ announce: true });
 for (const problem of problems) console.error(problem);
 
-await startServer({ ...PORTS, data: process.env.DATA ?? '.data' }).catch(error => {
+await startServer({ ...PORTS, testers: 'all', data: process.env.DATA ?? '.data' }).catch(error => {
   if (error.code !== 'EADDRINUSE') throw error;
   console.error(`Port ${error.port} is taken: is the game running already?`);
   process.exit(1);

@@ -1,4 +1,4 @@
-/** What goals, tasks and achievements count: the first number of their targets. */
+/** What goals, tasks and achievements count: the first number of their targets. The client itself knows 22, 29 and 52. */
 export const TARGET = {
   login: 1,
   /** Save an outfit. */
@@ -19,13 +19,17 @@ export const TARGET = {
   answerCustomers: 14,
   giveGifts: 15,
   bondLevel: 16,
-  /** Play the story up to a section; those below are the kinds of sections. */
-  story: 17,
+  albumCards: 17,
   earnGold: 18,
   friends: 19,
   guildDonations: 20,
   watchAdverts: 21,
-  albumCards: 22,
+  /** Pass the section of the story in the parameter. */
+  story: 22,
   battles: 23,
   earnHeartCoins: 24,
+  /** Recommend a product in a shop. */
+  promoteProduct: 29,
+  /** Seconds in the game. */
+  playTime: 52,
 } as const;

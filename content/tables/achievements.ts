@@ -28,7 +28,7 @@ const ACHIEVEMENTS: Achievement[] = [
   ['拆盒大师', '拆拆礼物到达第{0}关', T.giftGameLevel, [5, 10, 15, 20]],
   ['相册里的夏天', '收集{0}张记忆相册', T.albumCards, [1, 5, 12]],
   ['你好呀', '拥有第一位好友', T.friends, [1]],
-  ['故事的第一页', '读完第一章', T.story, [6]],
+  ['故事的第一页', '读完第一章', T.story, [1], undefined, 6],
 ];
 
 const awardsOf = (stage: number, isLast: boolean, last?: Award) => [

@@ -36,7 +36,7 @@ const row = (
 /** One after the other. Chapters of the story open with the sixth, twelfth and eighteenth. */
 const goals: Task[] = [
   ['第一套搭配', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [diamonds(50), item(1010, 1)]],
-  ['故事的开头', '读完故事1-{1}', [T.story, 1, 3], S.PLOT, [hearts(300)]],
+  ['故事的开头', '读完故事1-3', [T.story, 3, 1], S.PLOT, [hearts(300)]],
   ['衣柜要满一点', '拥有{1}件服饰', [T.ownClothes, 0, 12], S.CLOTHES, [item(2011, 10), item(2041, 6)]],
   ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],
   ['开门营业', '拥有{1}家店铺', [T.openShops, 0, 1], 'NewBusinessUpgradeView', [hearts(500)]],
@@ -46,13 +46,13 @@ const goals: Task[] = [
   ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2013, 10), item(2032, 5)]],
   ['一份小心意', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2111, 2)]],
   ['新商品上架', '开发{1}种商品', [T.developProducts, 0, 3], 'NewBusinessUpgradeView', [hearts(1200)]],
-  ['街上的名人', '读完故事2-{1}', [T.story, 2, 6], S.PLOT, [diamonds(120), item(1010, 3)]],
+  ['街上的名人', '读完故事2-6', [T.story, 12, 1], S.PLOT, [diamonds(120), item(1010, 3)]],
   ['第二把钥匙', '拥有{1}家店铺', [T.openShops, 0, 2], 'NewBusinessUpgradeView', [hearts(2000)]],
   ['记忆的碎片', '收集{1}张记忆相册', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
   ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
   ['T台见', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 2)]],
   ['一整套才完美', '集齐{1}套套装', [T.ownSuits, 0, 3], S.TUJIAN, [diamonds(150)]],
-  ['盛夏的信', '读完故事3-{1}', [T.story, 3, 3], S.PLOT, [hearts(3000), item(1010, 3)]],
+  ['盛夏的信', '读完故事3-3', [T.story, 15, 1], S.PLOT, [hearts(3000), item(1010, 3)]],
   ['心照不宣', '与任意角色羁绊达到{1}级', [T.bondLevel, 0, 5], S.FETTER, [item(2131, 1)]],
   ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], 'NewBusinessUpgradeView', [diamonds(200)]],
 ];
@@ -71,7 +71,7 @@ const daily: [...Task, points: number][] = [
 const newcomers: [...Task, points: number][] = [
   ['打个招呼', '登录游戏', [T.login, 0, 1], 'MainUIView', [hearts(200)], 10],
   ['照照镜子', '保存{1}套搭配', [T.saveOutfit, 0, 2], 'DressUpView', [item(2012, 6)], 10],
-  ['读一读故事', '读完故事1-{1}', [T.story, 1, 6], S.PLOT, [item(1010, 1)], 15],
+  ['读一读故事', '读完故事1-6', [T.story, 6, 1], S.PLOT, [item(1010, 1)], 15],
   ['第一桶金', '累计获得{1}金币', [T.earnGold, 0, 50_000], 'NewBusinessUpgradeView', [hearts(500)], 10],
   ['衣柜升级', '拥有{1}件服饰', [T.ownClothes, 0, 30], S.CLOTHES, [item(2017, 5)], 15],
   ['交个朋友', '拥有{1}位好友', [T.friends, 0, 1], S.FRIEND, [item(2106, 2)], 10],

@@ -19,7 +19,7 @@ export class GameInBrowser {
     await buildWorld();
     const outDir = join(root, '.build/e2e', String(process.pid));
     const [server, browser] = await Promise.all([
-      startServer(),
+      startServer({ testers: 'all' }),
       launchBrowser(),
       build({ root, mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify } }),
     ]);

@@ -1,8 +1,10 @@
 import { eItemType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
+import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -67,6 +69,10 @@ export default feature({
   order: 50,
   create: start => ({ pieces: firstPieces(start), plans: PLAN_IDS.map(id => firstPlan(start, id)), worn: 1 }),
 
+  age({ pieces }, seconds) {
+    for (const piece of pieces) piece.addTime -= seconds;
+  },
+
   enter(player) {
     player.push(ProtoMap.closetInitList, { list: player.state('closet').pieces });
   },
@@ -99,6 +105,7 @@ export default feature({
       if (changed && !wearable(player, clotheIds)) return;
       if (renamed) plan.suitName = suitName.slice(0, 12);
       plan.clotheIds = clotheIds;
+      did(player, TARGET.saveOutfit);
       // The client takes one thing from each push: a new name, or new pieces.
       if (renamed && changed) player.push(ProtoMap.closetDressUpInfo, { suitList: [plan] });
       player.push(ProtoMap.closetDressUpInfo, { suitList: [plan] });
@@ -124,9 +131,23 @@ keepers.set(eItemType.CLOTHES, {
     const clothe = owned ?? { id, count: 0, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 };
     clothe.count += by;
     if (!owned) pieces.push(clothe);
+    for (const kind of owned ? [] : [TARGET.ownClothes, TARGET.ownSuits]) did(player, kind, 0);
     if (by > 0) player.push(ProtoMap.closetNew, { clothe, source: silent ? Source.Silent : Source.Popup });
     else player.push(ProtoMap.closetUpdate, clothe);
   },
+});
+
+possessions.set(TARGET.ownClothes, (player, quality) => {
+  const { pieces } = player.state('closet');
+  return quality ? pieces.filter(({ id }) => conf()[id]?.quality === quality).length : pieces.length;
+});
+possessions.set(TARGET.ownSuits, player => {
+  const owned = new Set(player.state('closet').pieces.map(({ id }) => id));
+  const isComplete = new Map<number, boolean>();
+  for (const { id, suitId } of Object.values(conf())) {
+    isComplete.set(suitId, (isComplete.get(suitId) ?? suitId > 0) && owned.has(id));
+  }
+  return [...isComplete.values()].filter(Boolean).length;
 });
 
 commands.set('closet', (player, [action, id]) => {

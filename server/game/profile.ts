@@ -48,6 +48,10 @@ export default feature({
 
   enter: tellFrames,
 
+  age({ frames }, seconds) {
+    for (const frame of frames) if (frame.endTime) frame.endTime -= seconds;
+  },
+
   requests: [
     on(ProtoMap.actorRename, (player, { name }) => {
       const refusal = REFUSALS[nameError(name, player.game.store)];

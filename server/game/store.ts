@@ -6,7 +6,7 @@ import { award, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { tables } from '../tables.ts';
-import { DAY, seconds } from '../time.ts';
+import { dayOf } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -22,7 +22,6 @@ interface Bought {
 
 /** The period of a limit that isn't daily. */
 const WEEK = 2;
-const HOUR = 3600;
 /** Of one thing at once, where no dialog has set a limit. */
 const MOST = 100_000;
 
@@ -85,8 +84,7 @@ function times(awards: readonly Award[], factor: number): Award[] {
 
 /** What was bought in the present period: days begin at five, weeks with Monday. */
 function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): Bought {
-  const day = Math.floor((seconds() - 5 * HOUR) / DAY);
-  // Days are counted from a Friday.
+  const day = dayOf();
   const period = buyLimitCount?.[0] === WEEK ? Math.floor((day + 4) / 7) : day;
   const bought = player.state('store')[`${type}_${id}`];
   return bought?.period === period ? bought : { period, count: 0 };

@@ -73,7 +73,7 @@ function readRequest(data: Uint8Array): { entry: RequestEntry; body: object } | 
   const entry = frame && protosById[frame.id];
   if (entry?.type !== 1) return null;
   try {
-    return { entry, body: entry.request.decode(frame!.body) };
+    return { entry, body: entry.request.decode(frame!.body, true) };
   } catch {
     return null;
   }

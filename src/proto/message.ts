@@ -11,8 +11,10 @@ export interface MessageType<T extends object = object> {
   create(fields?: Fields<T>): T;
   /** Takes a message, or just the fields to send. */
   encode(fields: Fields<T>): Uint8Array;
-  /** Throws when the bytes are no message of this type. */
-  decode(bytes: Uint8Array): T;
+  /** Throws when the bytes are no message of this type. `remember` keeps for `has` which fields were sent. */
+  decode(bytes: Uint8Array, remember?: boolean): T;
+  /** Whether a field was set, be it to its default. */
+  has(message: T, field: keyof T): boolean;
 }
 
 /** What a caller may set of a message: any of its fields, and any fields of the messages in it. */
@@ -42,8 +44,8 @@ interface Field {
 type Values = Record<string, unknown>;
 
 /**
- * Which fields of a created message were set. Any other record, written by hand or decoded, counts as set in all its
- * members: to remember it for every arriving message would double the time of decoding.
+ * Which fields of a created message were set. Any other record, written by hand or just decoded, counts as set in all
+ * its members: to remember it for every arriving message would double the time of decoding.
  */
 const setFields = new WeakMap<object, number>();
 
@@ -80,8 +82,13 @@ class Type implements MessageType<Values> {
     return writer.finish();
   }
 
-  decode(bytes: Uint8Array): Values {
-    return this.read(new Reader(bytes), false);
+  decode(bytes: Uint8Array, remember = false): Values {
+    return this.read(new Reader(bytes), remember);
+  }
+
+  has(values: Values, name: string): boolean {
+    const field = this.fields.find(one => one.name === name)!;
+    return ((setFields.get(values) ?? -1) & field.bit) !== 0 && values[name] !== undefined;
   }
 
   write(writer: Writer, values: Values): void {

@@ -48,7 +48,7 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
   takeDown();
   App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
   App._T.setTexts({ ...worldTexts(), ...world.texts });
-  const game = new Game(new Store(), features);
+  const game = new Game(new Store(), features, () => true);
   ServerLine.game = game;
   webInProcess(game);
   vi.stubGlobal('WebSocket', ServerLine);

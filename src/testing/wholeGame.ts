@@ -29,7 +29,7 @@ export class WholeGame extends TestClient {
 
   static start(vars: object = {}): WholeGame {
     vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
-    const server = new Game(new Store(), features);
+    const server = new Game(new Store(), features, () => true);
     ServerLine.game = server;
     webInProcess(server);
     resources.readFile = new WorldFiles().read;
