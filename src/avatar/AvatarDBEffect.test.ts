@@ -5,6 +5,7 @@ import { TimerMgr } from '#core/TimerMgr';
 import { clock, countObjects, Group, Sprite, stage } from '#engine';
 import { AvatarDBEffect } from './AvatarDBEffect.ts';
 import { LockFrameDBEffect } from './LockFrameDBEffect.ts';
+import { ClothesAhead } from './res/ClothesAhead.ts';
 import {
   drawnOn,
   fileAt,
@@ -59,12 +60,19 @@ const know = async (...ids: number[]) => (await dressed(newAvatar(ids))).removeF
 
 describe('a new avatar', () => {
   it('is seen in default parts while her own are on their way', async () => {
+    const isDress = (url: string) => nameOf(url) === `${garment(DRESS, 1)}`;
+    let arrive = () => {};
+    const travel = new Promise<void>(resolve => {
+      arrive = resolve;
+    });
+    openWardrobe(url => (isDress(url) ? travel.then(() => fileAt(url)) : fileAt(url)));
     const avatar = newAvatar([garment(DRESS, 1)]);
     const own = newAvatar([garment(DRESS, 1)]);
     own.bShowAfterDressAll = true;
     const looks = new Map<AvatarDBEffect, string[]>();
-    while (!own.bDressCompleted) {
+    for (let frames = 0; !own.bDressCompleted; frames++) {
       await passFrames(1);
+      if (frames === 30) arrive();
       for (const one of [avatar, own]) if (one.dbAni?.visible && !looks.has(one)) looks.set(one, drawnOn(one));
     }
     const kinds = (one: AvatarDBEffect) => looks.get(one)!.flatMap(name => /kind\d+/.exec(name) ?? []);
@@ -241,13 +249,28 @@ it('a still avatar stays on its first frame until it is let go', async () => {
   expect(time()).toBeGreaterThan(0);
 });
 
-it('dressing makes room for slow frames', async () => {
-  await know(garment(SHOES, 1));
-  const avatar = await dressed(newAvatar());
-  avatar.avatarDBData.setDress(garment(SHOES, 1));
-  let frames = 0;
-  for (; avatar.avatarDBData.bChange; frames++) await passFrames(1, 25);
-  expect(frames).toBeGreaterThan(6);
+describe.each([15, 30, 60])('at %i frames a second', rate => {
+  const frames = (count: number) => passFrames(count, 1000 / rate);
+
+  it('what the player sees in a list is worn on the next frame', async () => {
+    const avatar = await dressed(newAvatar());
+    const seen = [garment(TOP, 1), garment(BAG, 1)];
+    for (const id of seen) ClothesAhead.getInstance().offer(id);
+    await frames(5);
+    for (const id of seen) {
+      avatar.avatarDBData.setDress(id);
+      await frames(1);
+      expect(avatar.bDressCompleted).toBe(true);
+      expectDrawn(avatar);
+    }
+  });
+
+  it('a whole outfit that nobody has seen yet is worn within a second', async () => {
+    const avatar = newAvatar([HAIR, TOP, BOTTOM, SHOES, MAKEUP, RING, TAIL].map(slot => garment(slot, 1)));
+    await frames(rate);
+    expect(avatar.bDressCompleted).toBe(true);
+    expectDrawn(avatar);
+  });
 });
 
 /** Numbers that look random, the same in every run. */

@@ -12,6 +12,7 @@ import { type Outfit, partsOf } from './dress/outfit.ts';
 import { PartEntities } from './dress/PartEntities.ts';
 import { PartQueue } from './dress/PartQueue.ts';
 import { WornParts } from './dress/WornParts.ts';
+import { ClothesAhead } from './res/ClothesAhead.ts';
 
 /** Milliseconds of two frames from which on dressing makes room, and how many ticks in a row it does. */
 const SLOW_TICK = 40;
@@ -129,6 +130,12 @@ export class AvatarDBEffect extends BaseUIEntity {
 
   // ---- the body
 
+  /** Her clothes travel together with the body. */
+  override init(): void {
+    super.init();
+    ClothesAhead.getInstance().fetch(partsOf(this._avatarDBData.partDic, new Map(), new Map()).values());
+  }
+
   protected override createOtherLayer(): void {
     const slots = new BodySlots(this._dbAni!);
     this.addChild(slots.effGrp_before);
@@ -162,8 +169,8 @@ export class AvatarDBEffect extends BaseUIEntity {
   }
 
   protected override onFrame(elapsed: number): void {
-    // What is at hand doesn't wait for the next tick.
-    if (this._avatarDBData.bChange && elapsed < SLOW_TICK / 2) this.dress();
+    // A change takes its first step at once, which puts on all that is at hand.
+    if (this._avatarDBData.bChange) this.dress();
     super.onFrame(elapsed);
   }
 
@@ -227,6 +234,7 @@ export class AvatarDBEffect extends BaseUIEntity {
     const isBare = (slot: number) => !drawn.has(slot) && !(isTopOrBottom(slot) && drawn.has(eClosetSlot.CLS_SKIRT));
     const bare = Object.keys(DEFAULT_PART).map(Number).filter(isBare);
     this.queue.require(bare.map(slot => DEFAULT_PART[slot]!));
+    ClothesAhead.getInstance().fetch(this.queue.open);
   }
 
   /** Gets parts: all that are at hand, and one at a time of the others. */

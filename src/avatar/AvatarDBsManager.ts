@@ -12,6 +12,10 @@ export class AvatarDBsManager extends SingtonClass {
     if (!this._avatarDBs.has(entity.dbName)) this._avatarDBs.set(entity.dbName, entity);
   }
 
+  has(skeleton: string): boolean {
+    return this._avatarDBs.has(skeleton);
+  }
+
   /** New entities for all skeletons of a garment, its main one first; null while one of them has never been loaded. */
   getAvatarDBs(closetId: number, special = false): CommonDBEffect[] | null {
     const names = ClosetCatalogue.getClotheAllArmature(closetId, special);

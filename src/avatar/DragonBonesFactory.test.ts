@@ -35,6 +35,15 @@ describe('time', () => {
     expect(time()).toBe(50);
   });
 
+  it.each([
+    [60, 0.95],
+    [30, 0.95],
+    [15, 0.7],
+  ])('goes on at %i frames a second', (rate, least) => {
+    for (let i = 0; i < rate * 5; i++) frame(1000 / rate);
+    expect(time() / 5000).toBeGreaterThan(least);
+  });
+
   it('stands still between stop and start', () => {
     DragonBonesFactory.getInstance().stop();
     frame(16);

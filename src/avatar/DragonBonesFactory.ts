@@ -16,8 +16,12 @@ declare module '#core/App' {
   }
 }
 
-/** Seconds. A longer step is a hitch or a rest in the background: animations wait in place of jumping. */
+/**
+ * Seconds. A longer step is a hitch or a rest in the background, and animations wait in place of jumping, unless there was
+ * another one within so many ticks: on a phone as slow as that, time goes on in steps of this length.
+ */
 const LONGEST_STEP = 0.05;
+const CALM = 20;
 
 interface SkeletonFile {
   /** The skeleton's name in its own description, by which the runtime knows it. */
@@ -34,6 +38,8 @@ export class DragonBonesFactory extends SingtonClass {
   private readonly clocks = new Map<number, SkeletonClock>();
   private readonly averageUtils = new AverageUtils(50);
   private isPlay = false;
+  /** Ticks since the last step that was too long. */
+  private calm = CALM;
 
   constructor() {
     super();
@@ -93,8 +99,13 @@ export class DragonBonesFactory extends SingtonClass {
   private onEnterFrame(elapsed: number): void {
     this.averageUtils.push(elapsed);
     const step = Math.floor(this.averageUtils.getValue()) / 1000;
-    if (step > LONGEST_STEP) return this.averageUtils.clear();
-    for (const clock of this.clocks.values()) clock.advanceTime(step);
+    const calm = this.calm++;
+    if (step > LONGEST_STEP) {
+      this.averageUtils.clear();
+      this.calm = 0;
+      if (calm >= CALM) return;
+    }
+    for (const clock of this.clocks.values()) clock.advanceTime(Math.min(step, LONGEST_STEP));
   }
 
   private parse(skeletonName: string): void {

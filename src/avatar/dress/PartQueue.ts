@@ -64,9 +64,14 @@ export class PartQueue {
     return this.entries.every(entry => this.settled.has(entry.id));
   }
 
+  /** What is still awaited. */
+  get open(): number[] {
+    return this.entries.map(entry => entry.id).filter(part => !this.settled.has(part));
+  }
+
   /** Goes on; true when another part has settled. */
   advance(): boolean {
-    const open = this.entries.map(entry => entry.id).filter(part => !this.settled.has(part));
+    const { open } = this;
     const ready = open.find(part => this.parts.take(part));
     if (ready !== undefined) {
       this.since = clock.now;

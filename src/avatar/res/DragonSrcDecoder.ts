@@ -26,7 +26,14 @@ export class DragonSrcDecoder extends SingtonClass {
   }
 
   /** Calls back when the archive's files are in `DragonRes`, or `onError` when it cannot be read. */
-  decode(bytes: Bytes, url: string, cb: () => void, cbObj: unknown, onError: (() => void) | null = null): void {
+  decode(
+    bytes: Bytes,
+    url: string,
+    cb: () => void,
+    cbObj: unknown,
+    onError: (() => void) | null = null,
+    atOnce = false,
+  ): void {
     this.eventDis.set(url, [...(this.eventDis.get(url) ?? []), { cb, cbObj, onError }]);
     const archive = new ZipObjectWaiter(url, this.unzipCompleted, this);
     try {
@@ -38,7 +45,8 @@ export class DragonSrcDecoder extends SingtonClass {
       console.error(`${url}: ${error}`);
       return archive.fail();
     }
-    ZipObjQueue.getInstance().addTask(archive);
+    if (atOnce) ZipObjQueue.getInstance().unpack(archive);
+    else ZipObjQueue.getInstance().addTask(archive);
   }
 
   /** The ZIP file in an archive, readable again. The archive itself stays as it is. */

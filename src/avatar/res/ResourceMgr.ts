@@ -65,7 +65,8 @@ export class ResourceMgr extends SingtonClass {
 
   /**
    * Takes a reference, makes the skeleton's files available and calls back, at once when they are there. When they
-   * can't be had, the reference is given back, `onError` is called, and the next request tries again.
+   * can't be had, the reference is given back, `onError` is called, and the next request tries again. An archive is
+   * unpacked at the pace that frames allow, or `atOnce`.
    */
   loadDragonBone(
     directory: string,
@@ -74,6 +75,7 @@ export class ResourceMgr extends SingtonClass {
     callback: OnLoaded,
     receiver: unknown,
     onError: (() => void) | null = null,
+    atOnce = false,
   ): void {
     this.retain(skeletonName);
     const isPacked = dbType === BODY || dbType === PART;
@@ -84,7 +86,7 @@ export class ResourceMgr extends SingtonClass {
     const group = this.groupOf(skeletonName);
     const isLoading = this._loadingResList.has(group);
     this.wait(group, { callback, receiver, onError });
-    if (isPacked) this.loadArchive(directory, archiveOf(skeletonName));
+    if (isPacked) this.loadArchive(directory, archiveOf(skeletonName), atOnce);
     else if (!isLoading) this.loadGroup(group, filesOf(directory, skeletonName));
   }
 
@@ -168,7 +170,7 @@ export class ResourceMgr extends SingtonClass {
   }
 
   /** Takes an archive that the start-up has loaded, or fetches it. */
-  private loadArchive(directory: string, archive: string): void {
+  private loadArchive(directory: string, archive: string, atOnce: boolean): void {
     const since = this.bLoadingJiaMiFiles.get(archive);
     if (since !== undefined && clock.now - since < PATIENCE) return;
     this.bLoadingJiaMiFiles.set(archive, clock.now);
@@ -180,7 +182,7 @@ export class ResourceMgr extends SingtonClass {
       this.archiveFailed(archive);
     };
     const unpack = (bytes: Bytes) =>
-      DragonSrcDecoder.getInstance().decode(bytes, url, () => this.archiveUnpacked(archive), this, fail);
+      DragonSrcDecoder.getInstance().decode(bytes, url, () => this.archiveUnpacked(archive), this, fail, atOnce);
     const preloaded = resources.get<Bytes>(resource);
     if (preloaded) return unpack(preloaded);
     resources.readBytes(url).then(

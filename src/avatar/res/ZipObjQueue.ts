@@ -52,21 +52,31 @@ export class ZipObjQueue extends SingtonClass {
       this.start();
     } else if (!this.bUnZipping) {
       const next = this._curObj.getOnceFile();
-      if (next) this.unzip(next.fileName, next.file, this._curObj);
+      if (!next) return;
+      this.bUnZipping = true;
+      this.unzip(next.fileName, next.file, this._curObj, () => {
+        this.bUnZipping = false;
+      });
+    }
+  }
+
+  /** Past the queue, all entries at once. */
+  unpack(archive: ZipObjectWaiter): void {
+    for (let next = archive.getOnceFile(); next; next = archive.getOnceFile()) {
+      this.unzip(next.fileName, next.file, archive);
     }
   }
 
   /** An entry that cannot be read ends its archive, and the queue goes on. */
-  unzip(fileName: string, file: ZipReader, archive: ZipObjectWaiter): void {
-    this.bUnZipping = true;
+  unzip(fileName: string, file: ZipReader, archive: ZipObjectWaiter, done: () => void = () => {}): void {
     read(fileName, file).then(
       value => {
-        this.bUnZipping = false;
+        done();
         this.doneAt = clock.now;
         archive.setCompleted(fileName, value);
       },
       error => {
-        this.bUnZipping = false;
+        done();
         console.error(`${archive._url} ${fileName}: ${error}`);
         archive.fail();
       },

@@ -1,3 +1,4 @@
+import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { eClotheType, eClothsStatus } from '#config/closetTypes';
 import { ItemConfHelp } from '#config/ItemConfHelp';
@@ -40,6 +41,7 @@ export class DressUpListItem extends ClosetTile<SClothe> {
     this.preShortTick = 0;
     this.isWear = App.getModel('DressUpModel').tempModel.isWear(piece.id);
     this.name = `clothesId_${piece.id}`;
+    ClothesAhead.getInstance().offer(piece.id);
     this.labName.text = row.name;
     showPicture(this.imgIcon, iconOf(row));
     this.imgGround.source = `kit_json.slot_${row.quality - 1}`;
