@@ -88,8 +88,8 @@ const eyesOf = (mood: Mood, lids: 'open' | 'half' | 'shut') => EYES.findIndex(e 
 const mouthOf = (mood: Mood, talking: boolean) => MOUTHS.findIndex(m => m.mood === mood && m.talking === talking);
 
 /** [from frame, state]: a short double blink and a single one; a word is two to four movements of the mouth. */
-type Beats<T> = readonly (readonly [number, T])[];
-const BLINKS: Beats<'open' | 'half' | 'shut'> = [
+export type Beats<T> = readonly (readonly [number, T])[];
+export const BLINKS: Beats<'open' | 'half' | 'shut'> = [
   [0, 'open'],
   [34, 'half'],
   [35, 'shut'],
@@ -100,12 +100,12 @@ const BLINKS: Beats<'open' | 'half' | 'shut'> = [
   [75, 'half'],
   [76, 'open'],
 ];
-const WORDS: Beats<boolean> = [0, 5, 8, 13, 16, 20, 27, 32, 35, 41, 44, 48, 56, 61, 64, 69, 72, 76].map(
+export const WORDS: Beats<boolean> = [0, 5, 8, 13, 16, 20, 27, 32, 35, 41, 44, 48, 56, 61, 64, 69, 72, 76].map(
   (frame, i) => [frame, i % 2 === 0] as const,
 );
-const beats = <T, F>(list: Beats<T>, make: (state: T) => F) =>
+export const beats = <T, F>(list: Beats<T>, make: (state: T) => F) =>
   list.map(([from, state], i) => ({ duration: (list[i + 1]?.[0] ?? LOOP) - from, ...make(state) }));
-const whole = <F>(frame: F) => [{ duration: LOOP, ...frame }];
+export const whole = <F>(frame: F) => [{ duration: LOOP, ...frame }];
 const alpha = (isSeen: boolean) => ({ value: { aM: isSeen ? 100 : 0 } });
 
 /** Make-up lies over her own eyes and mouth in one slot a mood: those of other moods are clear. */
