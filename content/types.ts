@@ -15,6 +15,8 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   groups/*.ts             Record<resource group, resource names>
  *   files/**                taken as they are, by their path
  *
+ * story/*.txt are the scripts of the story, which the tables read.
+ *
  * Drawing functions that several of them share live in art/; art/kit/svg.ts has the pencils.
  */
 export type Lazy<T> = T | (() => T);

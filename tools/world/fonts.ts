@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { type Cache, hash } from './cache.ts';
 import type { Build } from './compile.ts';
@@ -30,9 +31,14 @@ async function titleCharacters(build: Build): Promise<string> {
   const characters = new Set(
     '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz ,.:!?+-%/()·，。、：！？《》“”「」',
   );
+  const add = (text: string) => {
+    for (const character of text.match(/\p{Script=Han}/gu) ?? []) characters.add(character);
+  };
+  // The story's titles stand in its scripts, and so do the words about them.
+  for (const file of await filesIn(join(build.content, 'story'), name => name.endsWith('.txt')))
+    for (const [line] of (await readFile(file, 'utf8')).matchAll(/^(#|\/\/).*/gm)) add(line);
   for (const file of files)
-    for (const [text] of (await readFile(file, 'utf8')).matchAll(/(?<=['"`>])[^'"`<>\n]{1,10}(?=['"`<])/g))
-      for (const character of text.match(/\p{Script=Han}/gu) ?? []) characters.add(character);
+    for (const [text] of (await readFile(file, 'utf8')).matchAll(/(?<=['"`>])[^'"`<>\n]{1,10}(?=['"`<])/g)) add(text);
   return [...characters].sort().join('');
 }
 
