@@ -1,3 +1,7 @@
+export enum eMailType {
+  normal = 1,
+}
+
 export enum eMailStatus {
   no_read = 0,
   has_read = 1,

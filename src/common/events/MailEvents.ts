@@ -2,6 +2,7 @@ import { BaseModel } from '#core/BaseModel';
 
 /** What `MailModel` tells. */
 export class MailEvents extends BaseModel {
-  static readonly UPDATE_MAIL_LIST = 'UPDATE_MAIL_LIST';
+  static readonly UPDATE_MAIL_LIST = 'Update_Mail_List';
+  /** With the ids of the mails that are gone. */
   static readonly DEL_MAIL = 'DEL_MAIL';
 }

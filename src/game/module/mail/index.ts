@@ -1,3 +1,4 @@
+import { MailCtrl } from './MailCtrl.ts';
 import { MailModel } from './MailModel.ts';
 
-export default { MailModel };
+export default { MailCtrl, MailModel };

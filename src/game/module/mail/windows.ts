@@ -1,0 +1,4 @@
+import { MailItemRender } from './MailItemRender.ts';
+import { MailView } from './MailView.ts';
+
+export default { MailItemRender, MailView };
