@@ -156,5 +156,6 @@ test('a gift code brings its present once', async () => {
   expect(await exchange('nonsense')).not.toBe(0);
   expect(await exchange('spring')).toBe(0);
   expect(await exchange('spring')).not.toBe(0);
-  expect(client.heard.filter(push => push.id === ProtoMap.commAwardList.id)).toHaveLength(1);
+  // The first list has the letters that were there before.
+  expect(client.heard.filter(push => push.id === ProtoMap.mailList.id)).toHaveLength(2);
 });

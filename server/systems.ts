@@ -36,7 +36,7 @@ function unmet(player: Player, sysId: SystemInfo): number {
 }
 
 /** As long as nobody knows about a kind of condition, those who have played for a week have met it. */
-function isMet(player: Player, type: number, param: readonly number[]): boolean {
+export function isMet(player: Player, type: number, param: readonly number[]): boolean {
   return conditions.get(type)?.(player, param) ?? daysOf(player) > 7;
 }
 

@@ -1,8 +1,8 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { award } from '../belongings.ts';
 import { feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { sendMail } from './mail.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -11,7 +11,7 @@ declare module '../feature.ts' {
   }
 }
 
-/** The demo world's codes and what they bring: at once, as long as there is no mail. */
+/** The demo world's codes and what they bring, by mail. */
 const GIFTS: Readonly<Record<string, readonly Award[]>> = {
   SPRING: [
     { type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count: 60 },
@@ -29,7 +29,11 @@ export function useGiftCode(player: Player | undefined, text: string): string | 
   const used = player.state('giftCodes');
   if (used.includes(code)) return '兑换码已使用';
   used.push(code);
-  award(player, GIFTS[code]!);
+  sendMail(player, {
+    title: '兑换码礼物',
+    text: '暗号对上了。\n礼物归你，暗号归我。\n——小城邮局',
+    gifts: GIFTS[code]!,
+  });
   player.game.store.save(player.file);
   return null;
 }

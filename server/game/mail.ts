@@ -1,12 +1,12 @@
 import { eMailAttStatus, eMailDellType, eMailGetType, eMailStatus, eMailType } from '#config/mailTypes';
 import type { Award } from '#config/rows/Award';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import { LETTERS, type Letter } from '../neighbours/townLetters.ts';
 import type { Player } from '../Player.ts';
-import { SystemInfo } from '#config/SystemInfo';
-import { built } from '../systems.ts';
+import { built, isMet } from '../systems.ts';
 import { seconds } from '../time.ts';
 import { commands } from './chat.ts';
 
@@ -19,6 +19,8 @@ declare module '../feature.ts' {
 export interface MailState {
   mails: Mail[];
   lastId: number;
+  /** The places of the town's letters that she has had. */
+  written: number[];
 }
 
 interface Mail {
@@ -36,13 +38,32 @@ interface Mail {
 
 built.add(SystemInfo.MAIL);
 
+/** The kind of condition that asks how far she has read. */
+const STORY = 3;
+
 /** Letters from everybody, with gifts. */
 export default feature({
   name: 'mail',
   create(start) {
-    const state: MailState = { mails: [], lastId: 0 };
-    for (const letter of start === 'played' ? LETTERS : LETTERS.slice(0, 1)) put(state, letter);
+    const state: MailState = { mails: [], lastId: 0, written: [] };
+    for (const letter of start === 'played' ? LETTERS : LETTERS.slice(0, 1)) write(state, letter);
     return state;
+  },
+
+  age(state, by) {
+    for (const mail of state.mails) {
+      mail.cameAt -= by;
+      if (mail.endsAt) mail.endsAt -= by;
+    }
+  },
+
+  /** Somebody writes each day, as long as there is anything to say. */
+  newDay(player) {
+    const state = player.state('mail');
+    const next = LETTERS.find(
+      ({ section }, i) => !state.written.includes(i) && (!section || isMet(player, STORY, [section])),
+    );
+    if (next) tell(player, [write(state, next)]);
   },
 
   enter(player) {
@@ -87,6 +108,11 @@ commands.set('mail', (player, [number]) => {
   const letter = LETTERS[Number(number ?? 1) - 1];
   if (letter) sendMail(player, letter);
 });
+
+function write(state: MailState, letter: (typeof LETTERS)[number]): Mail {
+  state.written.push(LETTERS.indexOf(letter));
+  return put(state, letter);
+}
 
 function put(state: MailState, { title, text, gifts = [], lasts = 0 }: Letter): Mail {
   const cameAt = seconds();

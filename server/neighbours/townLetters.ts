@@ -1,6 +1,6 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { DAY } from '../time.ts';
+import { DAY, MINUTE } from '../time.ts';
 
 export interface Letter {
   title: string;
@@ -10,12 +10,16 @@ export interface Letter {
   lasts?: number;
 }
 
+/** One that is written only to who has read as far in the story. */
+interface TownLetter extends Letter {
+  section?: number;
+}
+
 const item = (id: number, count: number): Award => ({ type: eItemType.ITEM, id, count });
 const money = (id: eVirtualType, count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id, count });
-const MINUTE = 60;
 
 /** What people of the town write to her, in the order in which the letters come. */
-export const LETTERS: readonly Letter[] = [
+export const LETTERS: readonly TownLetter[] = [
   {
     title: '做生意的三条规矩',
     text: '一、客人嫌贵，就涨价。\n二、客人说随便看看，就去泡茶。\n三、忘了。茶泡淡一点。\n——外婆',
@@ -25,7 +29,14 @@ export const LETTERS: readonly Letter[] = [
   {
     title: '写到一半的信',
     text: '本来写了一句特别感人的，写到一半饿了。\n先寄前一半：自从你来了，\n——小桃（后一半在写）',
-    gifts: [item(2103, 3), item(2104, 2), item(2106, 1), item(2044, 3), item(2041, 10), money(eVirtualType.starCoin, 46)],
+    gifts: [
+      item(2103, 3),
+      item(2104, 2),
+      item(2106, 1),
+      item(2044, 3),
+      item(2041, 10),
+      money(eVirtualType.starCoin, 46),
+    ],
     lasts: 7 * DAY,
   },
   {
@@ -44,12 +55,14 @@ export const LETTERS: readonly Letter[] = [
     text: '谢谢你的扣子。这句十分钟内有效。\n你欠我的九十，长期有效。\n——顾怀川，提前十分钟',
     gifts: [item(2105, 2), item(2101, 1)],
     lasts: 10 * MINUTE,
+    section: 4,
   },
   {
     title: '等红灯的时候',
     text: '路口没有车，我多等了三个红灯，摘了三朵。\n照片是你的背影。正面那张，我还没敢洗。\n——程野',
     gifts: [item(2107, 3)],
     lasts: 7 * DAY,
+    section: 7,
   },
   {
     title: '关于那三分',

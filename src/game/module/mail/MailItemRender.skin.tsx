@@ -1,4 +1,5 @@
 import { role, skin } from '#engine/skin';
+import { family, type } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/places/letters/';
@@ -12,22 +13,13 @@ skin(
       <image id="imgEnvelope" left={24} width={672} height={122} top={0} />
     </group>
 
-    <group only="extend" width={720}>
+    <group id="grpOpen" only="extend" width={720}>
       <image source={`${A}board.png`} bottom={0} />
-      <image source={`${A}open.png`} left={12} right={12} top={0} bottom={32} />
+      <image source={`${A}open.png`} left={12} right={12} top={0} bottom={18} />
       <image source={`${A}stamp.png`} width={100} height={118} right={68} top={108} />
       <image source={`${A}postmark.png`} width={176} height={100} right={104} top={112} />
-      <label
-        id="labText"
-        style="body"
-        lineSpacing={14}
-        textColor={role.textLong}
-        left={76}
-        width={568}
-        top={238}
-        bottom={298}
-      />
-      <group left={12} right={12} bottom={18} height={246}>
+      <label id="labText" style="body" lineSpacing={14} textColor={role.textLong} left={76} width={568} top={238} />
+      <group id="grpPocket" left={12} right={12} bottom={18} height={246}>
         <image source={`${A}pocket.png`} {...FULL} />
       </group>
       <list
@@ -56,14 +48,9 @@ skin(
       left={172}
       top={22}
       maxWidth={420}
-      when={{ extend: { left: 76, top: 130 } }}
+      when={{ extend: { left: 76, top: 130, size: type.heading.size, fontFamily: family.display } }}
     />
-    <group
-      left={172}
-      top={62}
-      layout={{ type: 'horizontal', gap: 16 }}
-      when={{ extend: { left: 76, top: 180 } }}
-    >
+    <group left={172} top={62} layout={{ type: 'horizontal', gap: 16 }} when={{ extend: { left: 76, top: 180 } }}>
       <label id="labDate" style="caption" textColor={role.textLong} />
       <label id="labTime" style="caption" textColor={role.textLong} />
     </group>

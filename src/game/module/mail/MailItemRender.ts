@@ -5,7 +5,7 @@ import { App } from '#core/App';
 import { DateUtils } from '#core/DateUtils';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
-import { Ev, type ItemTap, type Parts } from '#engine';
+import { Ease, Ev, type ItemTap, type Parts, Tween } from '#engine';
 import type { Mail } from '#proto/gen/mail';
 import { holdsGifts } from './MailModel.ts';
 
@@ -13,6 +13,12 @@ const LOOKS = 'assets/ui/places/letters/';
 /** Everybody has wax of her own. */
 const WAXES = ['plum', 'mint', 'rose'];
 const DAY = 86_400;
+
+/** The pocket is as high as its gifts need, and its point reaches down between them and the text. */
+const POCKET = 246;
+const GIFTS_A_LINE = 4;
+const GIFT_LINE = 106;
+const BELOW_TEXT = 30;
 
 export interface MailItemRender extends Parts<'MailItemRenderSkin'> {}
 
@@ -37,7 +43,12 @@ export class MailItemRender extends BaseItemRender<Mail> {
     const mail = this._data;
     if (!mail) return;
     const isOpen = App.getModel('MailModel').curOpenIdx === this.itemIndex;
+    const unfolds = isOpen && this.currentState !== 'extend' && this.stage !== null;
     this.currentState = isOpen ? 'extend' : 'normal';
+    if (unfolds) {
+      this.grpOpen.alpha = 0;
+      Tween.get(this.grpOpen, { override: true }).to({ alpha: 1 }, 300, Ease.quadOut);
+    }
     const isRead = mail.status === eMailStatus.has_read;
     const wax = WAXES[Number(mail.mailId % BigInt(WAXES.length))];
     this.imgEnvelope.source = `${LOOKS}${isRead ? 'read' : `sealed_${wax}`}.png`;
@@ -52,6 +63,9 @@ export class MailItemRender extends BaseItemRender<Mail> {
     this.labText.text = mail.content;
     this.btnGet.visible = holdsGifts(mail);
     UxUtils.setList(this.listGifts, mail.attachmentList);
+    const lines = Math.max(1, Math.ceil(mail.attachmentList.length / GIFTS_A_LINE));
+    this.grpPocket.height = POCKET + (lines - 1) * GIFT_LINE;
+    this.labText.bottom = this.grpPocket.height + BELOW_TEXT;
     this.markGifts();
   }
 

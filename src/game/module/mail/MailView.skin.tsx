@@ -13,7 +13,13 @@ skin(
     </scroller>
     <group id="grpEmpty" horizontalCenter={0} verticalCenter={-60} visible={false}>
       <image source={`${A}read.png`} width={448} height={82} horizontalCenter={0} alpha={0.5} />
-      <label style="body" textColor={color.cream[200]} text="信箱空着。也许信还在路上。" horizontalCenter={0} top={110} />
+      <label
+        style="body"
+        textColor={color.cream[200]}
+        text="信箱空着。也许信还在路上。"
+        horizontalCenter={0}
+        top={110}
+      />
     </group>
 
     <image source={`${A}cornice.png`} left={0} right={0} top={0} />
