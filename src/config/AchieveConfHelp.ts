@@ -1,6 +1,7 @@
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
-import { isOpen, model } from './neighbours.ts';
+import { isOpen } from './openSystems.ts';
 import type { AchieveConf } from './rows/AchieveConf.ts';
 import type { AchieveStageConf } from './rows/AchieveStageConf.ts';
 import { SystemInfo } from './SystemInfo.ts';
@@ -45,9 +46,9 @@ export class AchieveConfHelp {
   static getAchieveRed(): boolean {
     if (!isOpen(SystemInfo.ACHIEVE)) return false;
     const records = new Map(
-      model('AchieveModel')
-        .getAchieveList?.()
-        ?.map(record => [record.id, record]),
+      App.getModel('AchieveModel')
+        ?.getAchieveList()
+        .map(record => [record.id, record]),
     );
     return Object.values(table('AchieveConf')).some(({ id }) => AchieveConfHelp.getIsSucces(id, records.get(id)));
   }

@@ -1,7 +1,8 @@
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
+import { findClass } from '#core/findClass';
 import { derived, table } from './ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from './getWays.ts';
-import { helper, model } from './neighbours.ts';
 import { OutfitScore, themeValue } from './OutfitScore.ts';
 import type { ClosetConf } from './rows/ClosetConf.ts';
 import type { SuitConf } from './rows/SuitConf.ts';
@@ -37,7 +38,7 @@ export class ClosetConfHelp extends OutfitScore {
   static getSuitListByType(suitId: number): SuitEntry | null {
     const entry = suits().get(suitId);
     if (!entry) return null;
-    entry.iSuit = model('IllustratedModel').getISuit?.(suitId);
+    entry.iSuit = App.getModel('IllustratedModel')?.getISuit(suitId);
     // Whoever had the list before may have sorted it otherwise.
     entry.closetList.sort((a, b) => a.type - b.type);
     return entry;
@@ -45,9 +46,9 @@ export class ClosetConfHelp extends OutfitScore {
 
   /** How many of the suit's garments the player owns that can be made. */
   static getMakeSuitNum(suitId: number): number {
-    const crafts = helper('ClothesMakeConfHelp');
+    const crafts = findClass('ClothesMakeConfHelp');
     const pieces = ClosetConfHelp.getSuitListByType(suitId)?.closetList ?? [];
-    return pieces.filter(row => crafts.getMakeClothesConf?.(row.id) && ownedRecord(row)).length;
+    return pieces.filter(row => crafts?.getMakeClothesConf(row.id) && ownedRecord(row)).length;
   }
 
   // ---- orders
@@ -102,7 +103,7 @@ const suits = derived(() => {
 });
 
 function ownedRecord({ id, type }: Garment): { illuStatus: number } | null {
-  return (type !== undefined && model('ClosetModel').getClothesData?.(id, type)) || null;
+  return (type !== undefined && App.getModel('ClosetModel')?.getClothesData(id, type)) || null;
 }
 
 function byWorth(a: Garment, b: Garment): number {
@@ -112,7 +113,7 @@ function byWorth(a: Garment, b: Garment): number {
 /** 2 complete, 1 complete and rewarded, 0 incomplete. */
 function suitState(id: number): number {
   const suit = ClosetConfHelp.getSuitListByType(id);
-  if (!suit || (model('ClosetModel').getSuitNum?.(id) ?? 0) < suit.closetList.length) return 0;
+  if (!suit || (App.getModel('ClosetModel')?.getSuitNum(id) ?? 0) < suit.closetList.length) return 0;
   return suit.iSuit?.isAwarded ? 1 : 2;
 }
 

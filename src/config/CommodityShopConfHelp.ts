@@ -5,6 +5,11 @@ export class CommodityShopConfHelp {
   static getIsShow(): boolean {
     return false;
   }
+
+  /** This one has. */
+  static getIsShowBtn(_businessId: number): boolean {
+    return false;
+  }
 }
 
 registerClasses({ CommodityShopConfHelp });

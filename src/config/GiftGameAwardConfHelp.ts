@@ -1,6 +1,7 @@
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from './ConfigUtil.ts';
-import { isOpen, model } from './neighbours.ts';
+import { isOpen } from './openSystems.ts';
 import type { Award } from './rows/Award.ts';
 import type { GiftGameBonusConf } from './rows/GiftGameBonusConf.ts';
 import type { GiftGameMiscConf } from './rows/GiftGameMiscConf.ts';
@@ -39,7 +40,7 @@ export class GiftGameAwardConfHelp {
 
   /** Whether her energy is full. */
   static getRed(): boolean {
-    const game = isOpen(SystemInfo.GIFT_GAME) && model('GiftOpenMiniGameModel').gameInfo;
+    const game = isOpen(SystemInfo.GIFT_GAME) && App.getModel('GiftOpenMiniGameModel')?.gameInfo;
     return !!game && game.energy >= game.energyMax;
   }
 }

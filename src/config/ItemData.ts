@@ -1,4 +1,6 @@
+import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { findClass } from '#core/findClass';
 import { ObjectPool } from '#core/ObjectPool';
 import { ObjectUtils } from '#core/ObjectUtils';
 import { RES_DIR_CLOSET_ICON, RES_DIR_ITEM, RES_DIR_MAN_ICON } from '#core/res/directories';
@@ -7,7 +9,7 @@ import { table } from './ConfigUtil.ts';
 import { HeadFrameConfHelp } from './HeadFrameConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
 import { eItemType, eVirtualType } from './itemTypes.ts';
-import { helper, type ItemRow, model } from './neighbours.ts';
+import type { ItemRow } from './rows/ItemRow.ts';
 
 /** What the server says of an item: an award, an entry of the bag, an attachment. */
 export interface ItemRecord {
@@ -47,7 +49,7 @@ export class ItemData {
 
   get itemConfig(): ItemRow | undefined {
     const { id, type } = this;
-    const bonds = helper('FetterConfHelp');
+    const bonds = findClass('FetterConfHelp');
     switch (type) {
       case eItemType.CLOTHES:
       case eItemType.CLOTHES_DRAWING:
@@ -55,11 +57,11 @@ export class ItemData {
       case eItemType.SUIT_DRAWING:
         return ClosetConfHelp.getSuitConf(id);
       case eItemType.FETTER_STORY:
-        return bonds.getStoryRewardConf?.(id);
+        return bonds?.getStoryRewardConf(id);
       case eItemType.FETTER_CHAT:
-        return bonds.getFetterChatConf?.(id);
+        return bonds?.getFetterChatConf(id);
       case eItemType.FETTER_MAN:
-        return bonds.getManConf?.(id);
+        return bonds?.getManConf(id);
       case eItemType.HEAD_FRAME:
         return HeadFrameConfHelp.getConf(id);
       default:
@@ -75,7 +77,7 @@ export class ItemData {
 
   /** The player's attributes. */
   get roleModel() {
-    return model('RoleModel');
+    return App.getModel('RoleModel');
   }
 
   /**
@@ -94,7 +96,7 @@ export class ItemData {
     const { minGoldPt, minStarPt } = table('StoreMiscConf');
     const [speed, least] =
       id === eVirtualType.goldCoin ? [AttrEnum.goldCoinSpeed, minGoldPt] : [AttrEnum.starCoinSpeed, minStarPt];
-    const rate = Number(this.roleModel.attrValue?.(speed) ?? 0);
+    const rate = Number(this.roleModel?.attrValue(speed) ?? 0);
     return Math.max(Math.floor((count * rate) / UNITS[id]), least * count);
   }
 }

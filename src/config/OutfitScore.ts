@@ -1,7 +1,8 @@
+import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { findClass } from '#core/findClass';
 import { ClosetCatalogue } from './ClosetCatalogue.ts';
 import { bigTypeOf, eClosetSlot, eClotheType } from './closetTypes.ts';
-import { helper, model } from './neighbours.ts';
 import type { ClosetConf } from './rows/ClosetConf.ts';
 
 /** What an outfit is worth for a theme: 1 charm, 2 grace, 3 lively. */
@@ -17,13 +18,13 @@ const JEWELRY_LIMIT = 3;
 export class OutfitScore extends ClosetCatalogue {
   /** The percents by which trips and the handbook raise a garment. */
   static getAllBuff(row: ClosetConf, theme: number): number {
-    const trips = model('ScheduleModel').getClothesBuff?.(theme) ?? 0;
-    const handbook = model('IllustratedModel');
-    const levels = helper('IllustratedConfHelp');
-    const quality = handbook.getLevelData?.(1, row.quality);
-    const byQuality = quality && levels.getQualityIllustrationConf?.(row.quality, quality.level);
-    const attribute = theme === row.mainAttr ? handbook.getLevelData?.(2, theme) : null;
-    const byAttribute = attribute && levels.getAttrIllustrationConf?.(theme, attribute.level);
+    const trips = App.getModel('ScheduleModel')?.getClothesBuff(theme) ?? 0;
+    const handbook = App.getModel('IllustratedModel');
+    const levels = findClass('IllustratedConfHelp');
+    const quality = handbook?.getLevelData(1, row.quality);
+    const byQuality = quality && levels?.getQualityIllustrationConf(row.quality, quality.level);
+    const attribute = theme === row.mainAttr ? handbook?.getLevelData(2, theme) : null;
+    const byAttribute = attribute && levels?.getAttrIllustrationConf(theme, attribute.level);
     return trips + (byQuality?.buff ?? 0) + (byAttribute?.buff ?? 0);
   }
 
@@ -55,7 +56,7 @@ export class OutfitScore extends ClosetCatalogue {
    * skills add to it. Every given garment counts: `getJewelryLimit` comes before.
    */
   static getSuitAllAttr(ids: readonly number[], cards: readonly { cardId: number }[], theme: number): number {
-    let total = Number(model('RoleModel').attrValue?.(theme + 3) ?? 0);
+    let total = Number(App.getModel('RoleModel')?.attrValue(theme + 3) ?? 0);
     const skills = new Map<number, number[]>();
     for (const { cardId } of cards) if (cardId) total += addCard(cardId, theme, skills);
     for (const id of ids) {
@@ -94,15 +95,16 @@ export function themeValue(row: Record<Attribute, number>, theme: number): numbe
 
 /** Gives a carried card's own value, and notes the percents of its skills by clothes type. */
 function addCard(cardId: number, theme: number, skills: Map<number, number[]>): number {
-  const card = model('GuardHeartModel').getCardData?.(cardId);
-  const cards = helper('GuardHeartConfHelp');
-  if (!card || !cards.getGuardHeartConf || !cards.getGuardHeartLevelConf) return 0;
-  cards.getGuardHeartConf(cardId).skills.forEach((skillId, position) => {
+  const card = App.getModel('GuardHeartModel')?.getCardData(cardId);
+  const cards = findClass('GuardHeartConfHelp');
+  const level = card && cards?.getGuardHeartLevelConf(cardId, card.level);
+  if (!level) return 0;
+  cards?.getGuardHeartConf(cardId)?.skills.forEach((skillId, position) => {
     const skill = card.skills.find(({ index }) => index === position + 1);
-    const buffs = skill && cards.getCardSkillBuff?.(skillId, skill.skillLevel);
+    const buffs = skill && cards.getCardSkillBuff(skillId, skill.skillLevel);
     for (const [type, percent] of Object.entries(buffs ?? {})) {
       skills.set(Number(type), [...(skills.get(Number(type)) ?? []), percent]);
     }
   });
-  return themeValue(cards.getGuardHeartLevelConf(cardId, card.level), theme);
+  return themeValue(level, theme);
 }

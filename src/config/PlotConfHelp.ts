@@ -18,6 +18,24 @@ export class PlotConfHelp {
     return sections[Object.keys(sections).length]!;
   }
 
+  // ---- the section that awards it
+
+  static getMakeClothesUnlockPlot(_clothesId: number): PlotSectionConf | undefined {
+    return undefined;
+  }
+
+  static getMakeSuitUnlockPlot(_suitId: number): PlotSectionConf | undefined {
+    return undefined;
+  }
+
+  static getFetterManUnlockPlot(_manId: number): PlotSectionConf | undefined {
+    return undefined;
+  }
+
+  static getFetterChatUnlockPlot(_chatId: number): PlotSectionConf | undefined {
+    return undefined;
+  }
+
   /** The reward of a chapter waits. */
   static getAllChapterAwardRed(): boolean {
     return false;

@@ -1,7 +1,8 @@
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { ViewMgr } from '#core/ViewMgr';
 import { table } from './ConfigUtil.ts';
-import { isShown, model } from './neighbours.ts';
+import { isShown } from './openSystems.ts';
 import type { EntryConf } from './rows/MainuiConf.ts';
 
 /** The column at the left of the main screen, whose buttons come and go. */
@@ -20,10 +21,10 @@ export class UIOperationConfHelp {
   /** The lists by their number; one without buttons is missing. */
   static getMainuiConfs(): EntryConf[][] {
     const lists = shownLists(table('MainuiConf'));
-    const gifts = model('TimeLimitGiftModel').getGifts?.();
+    const gifts = App.getModel('TimeLimitGiftModel')?.getGifts();
     const hidden: unknown[] = [
       !gifts?.length && 'TimeLimitGiftTipsView',
-      !model('AchieveModel').getIsVoucher?.() && 'VoucherTipsView',
+      !App.getModel('AchieveModel')?.getIsVoucher() && 'VoucherTipsView',
     ];
     const side = lists[SIDE_COLUMN]?.filter(row => !hidden.includes(row.entrance[0]));
     if (side) lists[SIDE_COLUMN] = side.sort((a, b) => a.order - b.order);

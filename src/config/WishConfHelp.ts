@@ -1,10 +1,12 @@
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
+import { findClass } from '#core/findClass';
 import { SettingKey } from '#core/SettingKey';
 import { isNewDaySince } from '#core/utils/newDay';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { derived, table } from './ConfigUtil.ts';
 import { GoodsType } from './itemTypes.ts';
-import { helper, isOpen, model } from './neighbours.ts';
+import { isOpen } from './openSystems.ts';
 import type { WishBgIconConf } from './rows/WishBgIconConf.ts';
 import type { WishCommConf } from './rows/WishCommConf.ts';
 import type { WishPoolConf } from './rows/WishPoolConf.ts';
@@ -59,16 +61,16 @@ export class WishConfHelp {
 
   static getFreeRed(): boolean {
     if (!isOpen(SystemInfo.WISH)) return false;
-    return WishConfHelp.getWishCommConf().freeWishCount > (model('WishModel').getInfo?.().freeUsed ?? 0);
+    return WishConfHelp.getWishCommConf().freeWishCount > (App.getModel('WishModel')?.getInfo()?.freeUsed ?? 0);
   }
 
   /** A wish for an advert is left, and none was made since the day began at five. */
   static getAdRed(): boolean {
     if (!isOpen(SystemInfo.WISH)) return false;
-    const more = helper('WeifareConfHelp').getMonthCardBuff?.(AD_WISH_BONUS) ?? 0;
-    const used = model('WishModel').getInfo?.().adFreeUsed ?? 0;
+    const more = findClass('WeifareConfHelp')?.getMonthCardBuff(AD_WISH_BONUS) ?? 0;
+    const used = App.getModel('WishModel')?.getInfo()?.adFreeUsed ?? 0;
     if (WishConfHelp.getWishCommConf().freeADWishCount + more <= used) return false;
-    return isNewDaySince(Number(model('SettingModel').getSetting?.(SettingKey.WISH_AD_BTN_TIME)) || 0);
+    return isNewDaySince(Number(App.getModel('SettingModel')?.getSetting(SettingKey.WISH_AD_BTN_TIME)) || 0);
   }
 
   static getAllRed(): boolean {

@@ -45,7 +45,10 @@ test('an achievement asks for its next stage, and pays each once', () => {
   expect([isPaid(2, 2, 0), isPaid(2, 3, 0), isPaid(2, 99, 1)]).toEqual([false, true, false]);
 
   expect(AchieveConfHelp.getAchieveRed()).toBe(false);
-  App.models.AchieveModel = { getAchieveList: () => [{ id: 2, process: 3, awardedStage: 0 }] } as never;
+  App.models.AchieveModel = {
+    getAchieveList: () => [{ id: 2, process: 3, awardedStage: 0 }],
+    getIsVoucher: () => false,
+  } as never;
   expect(AchieveConfHelp.getAchieveRed()).toBe(true);
   closed.add(SystemInfo.ACHIEVE);
   expect(AchieveConfHelp.getAchieveRed()).toBe(false);

@@ -1,4 +1,4 @@
-import { findClass } from './neighbours.ts';
+import { findClass } from './findClass.ts';
 import { SingtonClass } from './SingtonClass.ts';
 
 declare module '#core/App' {

@@ -2,9 +2,9 @@ import { reloadPage } from '#engine/host/page';
 import { App } from './App.ts';
 import { getClass, registerClasses } from './classes.ts';
 import { eLoadingStep } from './eLoadingStep.ts';
+import { needClass } from './findClass.ts';
 import { Log } from './Log.ts';
 import { laterScript } from './laterScript.ts';
-import { neighbourClass } from './neighbours.ts';
 import { SceneConsts } from './SceneConsts.ts';
 import { LoadingScene, LoginScene, MainScene } from './scenes.ts';
 import { placeMargins } from './stageMargins.ts';
@@ -103,7 +103,7 @@ export class GameEntrace {
     App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = false;
     // As long as nobody can tell the story, it begins with her name.
     if (!getClass('DialogueCommonView')) return void App.ViewMgr.open(App.ViewConf.CreateRoleView);
-    const { script, defaultCloths } = neighbourClass('CreateRoleConfHelp').conf();
+    const { script, defaultCloths } = needClass('CreateRoleConfHelp').conf();
     App.ViewMgr.open(App.ViewConf.DialogueCommonView, [{ id: script, step: 1, clothesArr: defaultCloths }]);
   }
 }

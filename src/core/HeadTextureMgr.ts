@@ -11,7 +11,7 @@ import {
 } from '#engine';
 import { storage } from '#engine/host/storage';
 import { App } from './App.ts';
-import { neighbourClass } from './neighbours.ts';
+import { needClass } from './findClass.ts';
 import { SingtonClass } from './SingtonClass.ts';
 import { TimerMgr } from './TimerMgr.ts';
 import { delayFrame } from './wrappers.ts';
@@ -22,7 +22,7 @@ declare module '#core/App' {
   }
 }
 
-type HiddenAvatar = InstanceType<ReturnType<typeof neighbourClass<'LockFrameDBEffect'>>>;
+type HiddenAvatar = InstanceType<ReturnType<typeof needClass<'LockFrameDBEffect'>>>;
 
 /**
  * A small picture of the player's head. It is taken of a hidden avatar whenever her default outfit has changed, and
@@ -130,9 +130,9 @@ export class HeadTextureMgr extends SingtonClass {
   }
 
   private makeAvatar(): HiddenAvatar {
-    const data = new (neighbourClass('AvatarDBData'))();
+    const data = new (needClass('AvatarDBData'))();
     data.initData({ dbName: 'body', autoClean: false, dbType: 1 });
-    const avatar = new (neighbourClass('LockFrameDBEffect'))(data);
+    const avatar = new (needClass('LockFrameDBEffect'))(data);
     avatar.x = HeadTextureMgr.HEAD_TEXTURE_WIDTH / 2;
     avatar.y = HeadTextureMgr.AVATAR_EFFECT_HEIGHT;
     // Each dressing has a picture of its own: the last parts may need the time.

@@ -1,11 +1,12 @@
+import type { SpShopConf } from '#config/rows/SpShopConf';
 import type { DisplayObject } from '#engine';
 import { App, type GlobalSettings } from './App.ts';
 import type { BaseUxView } from './BaseUxView.ts';
 import { DebugUtils } from './DebugUtils.ts';
+import { needClass } from './findClass.ts';
 import { Keyboard } from './Keyboard.ts';
 import { KeyboardUtils } from './KeyboardUtils.ts';
 import { Log } from './Log.ts';
-import { neighbourClass } from './neighbours.ts';
 import { openAndFill } from './openAndFill.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { takeResource } from './takeResource.ts';
@@ -67,31 +68,22 @@ export function showRuleTips(title: string, text: string): void {
 }
 
 export function showRuleTipsById(ruleId: number): void {
-  const { title, content } = neighbourClass('RuleDesConfHelp').getConf(ruleId);
+  const { title, content } = needClass('RuleDesConfHelp').getConf(ruleId);
   showRuleTips(title, content);
 }
 
-interface SpecialShopRow {
-  id: number;
-  max: number;
-  tips: string;
-}
-interface ShopModel {
-  getSpShopList(): SpecialShopRow[];
-  getSpBought(id: number): number;
-}
-type AdDialog = DisplayObject & { setAdInfo(row: SpecialShopRow, tips: string, count: number, title: string): void };
+type AdDialog = DisplayObject & { setAdInfo(row: SpShopConf, tips: string, count: number, title: string): void };
 
 /** Offers the free supply of one row of the special shop, unless today's are used up. */
 export function spShopExchange(id: number, showTip = false): void {
-  const shop = App.models.ShopModel as unknown as ShopModel;
+  const shop = App.getModel('ShopModel');
   const row = shop.getSpShopList().find(r => r.id === id);
   if (!row) return;
   if (shop.getSpBought(id) === row.max) {
     if (showTip) App.TipsCtrl.popTip('今日次数已用完');
     return;
   }
-  const count = neighbourClass('ShopConfHelp').getSpShopCount(id - 1);
+  const count = needClass('ShopConfHelp').getSpShopCount(id - 1);
   openAndFill<AdDialog>(App.ViewConf.ShopBJXPView, [6, id], dialog =>
     dialog.setAdInfo(row, row.tips, count, '免费补给'),
   );

@@ -1,6 +1,6 @@
 import type { GuideConst } from '#common/guide/GuideConst';
 import { App } from './App.ts';
-import { findClass } from './neighbours.ts';
+import { findClass } from './findClass.ts';
 
 const CLIENT_DATA_CHANGE = 'client_data_change';
 const FIRST_OPEN: GuideConst.firstOpenWin = 3;
@@ -22,7 +22,7 @@ export function recordFirstOpen(system: number, viewKey: string): void {
   }
   const key = `opened_${system}`;
   if (model.getClientDataValue(key) !== undefined && model.getClientDataValue(key) !== null) return;
-  findClass('NewGuideMgr')?.checkAnDoGuideByType(FIRST_OPEN, system);
+  findClass('NewGuideMgr')?.getInstance().checkAnDoGuideByType(FIRST_OPEN, system);
   model.setClientDataByKey(key, 1);
   App.getCtrl('CommCtrl').sendClientData();
 }

@@ -1,5 +1,5 @@
 import { App } from './App.ts';
-import { findClass } from './neighbours.ts';
+import { findClass } from './findClass.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 
 /** Rows of the sound table that windows play. */

@@ -1,6 +1,6 @@
+import { App } from '#core/App';
 import { clock } from '#engine';
 import { nativeCall } from './nativeCall.ts';
-import { neighbours } from './neighbours.ts';
 
 export interface AdvertRequest {
   adPosId: string;
@@ -19,7 +19,7 @@ export class ADMgr {
   static preTick = 0;
 
   static showAd(request: AdvertRequest): void {
-    if (ADMgr.preTick > 0 && clock.now - ADMgr.preTick <= PAUSE) return neighbours.popTip('视频准备中，请稍等。');
+    if (ADMgr.preTick > 0 && clock.now - ADMgr.preTick <= PAUSE) return App.TipsCtrl?.popTip('视频准备中，请稍等。');
     ADMgr.preTick = clock.now;
     nativeCall('showAD', JSON.stringify(request));
   }

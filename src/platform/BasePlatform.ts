@@ -1,12 +1,13 @@
+import type { ClientReportDataType } from '#common/report/events';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { findClass } from '#core/findClass';
 import type { HttpReply } from '#core/net/Http';
 import { screenFit } from '#core/screenFit';
 import { httpStr2Obj } from '#core/utils/parsing';
 import { Version } from '#core/Version';
 import type { Group } from '#engine';
 import { isOpen, type PhpLoginReply, type PhpOrderReply, type PhpServerListReply } from './backEnd.ts';
-import { neighbours, ReportEvent } from './neighbours.ts';
 import type { PhpRechargeInfo } from './PhpRechargeInfo.ts';
 
 declare module '#core/App' {
@@ -14,6 +15,8 @@ declare module '#core/App' {
     platform: BasePlatform;
   }
 }
+
+const LOGIN_GAME: ClientReportDataType.loginGame = 0;
 
 /** A text for the clipboard, and what follows once it is there. */
 export interface CopyRequest {
@@ -72,7 +75,7 @@ export class BasePlatform {
 
   protected onPhpLoginGameCb(reply: PhpLoginReply): void {
     if (String(reply.isBan) === '1') {
-      neighbours.popTip('该账号已冻结');
+      App.TipsCtrl?.popTip('该账号已冻结');
       this.loginGameCb?.free();
       this.loginGameCb = null;
       return;
@@ -82,7 +85,7 @@ export class BasePlatform {
     Object.assign(AppVars, Object.fromEntries(known), { pwd: reply.spverify });
     if (headTextureSevPath) AppVars.headTextureSevPath = headTextureSevPath;
     console.log(`version ${AppVars.version ?? ''} ${Version.build}`);
-    neighbours.Reporter?.log(ReportEvent.loginGame);
+    findClass('Reporter')?.log(LOGIN_GAME);
     this.loginGameCb?.exep([reply]);
     this.loginGameCb = null;
   }
@@ -102,7 +105,7 @@ export class BasePlatform {
   }
 
   protected onRechargeCb({ code, data }: PhpOrderReply): void {
-    if (code !== 0) neighbours.popTip(`充值失败：${code}`);
+    if (code !== 0) App.TipsCtrl?.popTip(`充值失败：${code}`);
     else this.onSdkRecharge(data);
   }
 

@@ -1,8 +1,10 @@
+import type { ClientReportDataType } from '#common/report/events';
 import { App } from '#core/App';
+import { findClass } from '#core/findClass';
 import { Emitter } from '#engine';
 import { nativeShell } from '#engine/host/nativeShell';
+import type { LoginView } from '#game/module/login/LoginView';
 import { nativeCall } from './nativeCall.ts';
-import { neighbours, ReportEvent } from './neighbours.ts';
 
 export enum eInitSDKState {
   unlink = 0,
@@ -43,6 +45,7 @@ export interface AdvertEnd {
   result: 0 | 1;
 }
 
+const SHOW_AD: ClientReportDataType.showAd = 16;
 const REPORTED = [eAdConst.click, eAdConst.close, eAdConst.sendReward, eAdConst.showing];
 
 const FAILURES: Record<number, string> = {
@@ -87,7 +90,7 @@ export class NativeJSBridge {
 function onSDKInitBack(result: string): void {
   if (result !== '0') {
     NativeJSBridge.bSDKInit = true;
-    neighbours.LoginView?.onSDKInitComplete();
+    App.ViewMgr.getView<LoginView>('LoginView')?.onSDKInitComplete();
     return;
   }
   console.warn('The account kit did not start');
@@ -102,12 +105,12 @@ function onShowAD({ type, content, ext, adPostId, errCode }: AdvertResult): void
     NativeJSBridge.dispatcher.emit(NativeJSBridge.CLIENT_SHOW_AD_CALLBACK, { param, result } satisfies AdvertEnd);
   if (type) {
     const state = Number(content);
-    if (REPORTED.includes(state)) neighbours.Reporter?.log(ReportEvent.showAd, -1, `${adPostId}_${params}_${content}`);
+    if (REPORTED.includes(state)) findClass('Reporter')?.log(SHOW_AD, -1, `${adPostId}_${params}_${content}`);
     if (state === eAdConst.sendReward) end(1);
     return;
   }
-  neighbours.Reporter?.error(`${content}|${ext}`);
+  findClass('Reporter')?.error(`${content}|${ext}`);
   if (errCode === undefined) return;
   end(0);
-  neighbours.popTip(FAILURES[errCode] ?? `还未准备好:${errCode}`);
+  App.TipsCtrl?.popTip(FAILURES[errCode] ?? `还未准备好:${errCode}`);
 }

@@ -4,7 +4,7 @@ import { nativeShell } from '#engine/host/nativeShell';
 import { BasePlatform, type CopyRequest } from './BasePlatform.ts';
 import type { PhpLoginReply, PhpOrderReply } from './backEnd.ts';
 import { nativeCall } from './nativeCall.ts';
-import { neighbours } from './neighbours.ts';
+import { player } from './player.ts';
 import { settings } from './settings.ts';
 
 /** The first of the milestones that the account kit is told of. */
@@ -36,7 +36,7 @@ export class NativePlatform extends BasePlatform {
 
   private onSdkLoginBack(text: string): void {
     const account = parse(text);
-    if (!account) return neighbours.popTip('SDK登录失败');
+    if (!account) return App.TipsCtrl?.popTip('SDK登录失败');
     AppVars.app_openid = account.openid;
     this.reqServeList(account);
   }
@@ -58,7 +58,7 @@ export class NativePlatform extends BasePlatform {
   }
 
   getReportDataStruct(type: number): SdkRoleReport {
-    const { id, name, level } = neighbours.player;
+    const { id, name, level } = player();
     return {
       type: String(type),
       openid: AppVars.app_openid,

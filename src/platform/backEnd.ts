@@ -1,5 +1,5 @@
+import { App } from '#core/App';
 /** What the web back end answers. */
-import { neighbours } from './neighbours.ts';
 
 /** A server as the back end offers it to an account. */
 export interface PhpServerInfo {
@@ -46,7 +46,7 @@ export interface PhpOrderReply {
 /** Whether the server takes players; if not, the player is told. */
 export function isOpen(server: PhpServerInfo | undefined): server is PhpServerInfo {
   if (server && server.server_status !== MAINTENANCE) return true;
-  neighbours.popTip(server ? '服务器维护中' : '服务器停机维护中');
+  App.TipsCtrl?.popTip(server ? '服务器维护中' : '服务器停机维护中');
   return false;
 }
 

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
+import { findClass } from '#core/findClass';
 import { onTopLevelError, type TopLevelError } from '#engine/host/errors';
 import { showAlert } from '#engine/host/page';
-import { neighbours } from './neighbours.ts';
 
 /** The files of the client's own script; see the names that vite.config.ts gives them. */
 const OWN_CODE = /\/(main|windows)\.js/;
@@ -15,7 +15,7 @@ export function hookErrors(): void {
     lastError = error.stack || `${error.message} (${error.source}:${error.line}:${error.column})`;
     const text = shorten(lastError);
     if (!isOwn(error) || App.DeviceUtils.isLocation) return;
-    neighbours.Reporter?.error(text);
+    findClass('Reporter')?.error(text);
     showAlert(text);
   });
 }

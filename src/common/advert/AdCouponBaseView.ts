@@ -7,7 +7,6 @@ import { ColorUtil } from '#core/utils/ColorUtil';
 import { StringUtils } from '#core/utils/StringUtils';
 import type { Group, Image, Label, Parts, StageTouch } from '#engine';
 import { BagEvents } from '../events/BagEvents.ts';
-import { model } from '../neighbours.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { AD_ITEM_ID, type AdType } from './AdType.ts';
 
@@ -66,7 +65,7 @@ export class AdCouponBaseView extends BaseUxView {
   }
 
   protected get isVoucher(): boolean {
-    return model('AchieveModel').getIsVoucher?.() ?? false;
+    return App.getModel('AchieveModel').getIsVoucher();
   }
 
   private countCoupons(): number {

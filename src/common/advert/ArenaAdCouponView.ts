@@ -1,6 +1,5 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
-import { model } from '../neighbours.ts';
 import { AdCouponBaseView } from './AdCouponBaseView.ts';
 
 /** Coins of past arena seasons for an advert, with those that the player has. */
@@ -13,7 +12,7 @@ export class ArenaAdCouponView extends AdCouponBaseView {
     super.onChangeAdCouponNum();
     this.setTitle(App._T.find('TITLE4'));
     // The skin has the beginning of the line.
-    this.setItemCount(`:${model('ArenaModel').getArenaCoin?.(true) ?? 0})`);
+    this.setItemCount(`:${App.getModel('ArenaModel').getArenaCoin(true)})`);
   }
 }
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ItemData } from '#config/ItemData';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { WeifareConfHelp } from '#config/WeifareConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { registerClasses } from '#core/classes';
 import { openDiamonds } from '#core/utils/diamonds';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
@@ -121,9 +121,8 @@ describe('wish tokens', () => {
   };
   /** A month card with so many packs a week, at that many tenths of the price. */
   const card = (packs: number, tenths: number) => {
-    const bonus = { getMonthCardBuff: (_id: number, _card = 0, parameter = 0) => [packs, tenths][parameter] ?? 0 };
-    const table = { getPrivilegeCardConf: () => ({ bonuses: [{ id: BONUS, p: [5, 8] }] }) };
-    registerClasses({ WeifareConfHelp: { ...bonus, ...table } as never });
+    vi.spyOn(WeifareConfHelp, 'getMonthCardBuff').mockImplementation((_id, _card, at = 0) => [packs, tenths][at] ?? 0);
+    vi.spyOn(WeifareConfHelp, 'getPrivilegeCardConf').mockReturnValue({ bonuses: [{ id: BONUS, p: [5, 8] }] });
     const getPrivilegeCardInfo = () => ({ weekCardDays: 0, monthCardDays: packs && 30 });
     Object.assign(App.models.WeifareModel!, { getPrivilegeCardInfo });
   };

@@ -6,7 +6,6 @@ import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { formatLang } from '#core/utils/StringUtils';
-import { model } from '../neighbours.ts';
 
 /** How much of a price's currency the player has; anything else than money is never short here. */
 export function balanceOf({ type, id }: Pick<Award, 'type' | 'id'>): number {
@@ -14,13 +13,13 @@ export function balanceOf({ type, id }: Pick<Award, 'type' | 'id'>): number {
     case eItemType.VIRTUAL_MONEY:
       return attributeValue(RoleAttrConst.getVirtualTypeKey(id));
     case eItemType.PASS_COIN:
-      return model('PassCheckModel').getPassCoin?.() ?? 0;
+      return App.getModel('PassCheckModel').getPassCoin();
     case eItemType.ARENA_COIN:
-      return model('ArenaModel').getArenaCoin?.() ?? 0;
+      return App.getModel('ArenaModel').getArenaCoin();
     case eItemType.ARENA_PRE_COIN:
-      return model('ArenaModel').getArenaCoin?.(true) ?? 0;
+      return App.getModel('ArenaModel').getArenaCoin(true);
     case eItemType.GUILD_COIN:
-      return model('GuildModel').getGuildCoin?.() ?? 0;
+      return App.getModel('GuildModel').getGuildCoin();
     default:
       return Number.POSITIVE_INFINITY;
   }
@@ -33,7 +32,7 @@ export function priceOf({ type, id, price }: ShopGoodsConf): Award {
 }
 
 export function attributeValue(attribute: AttrEnum): number {
-  return Number(model('RoleModel').attrValue?.(attribute) ?? 0);
+  return Number(App.getModel('RoleModel').attrValue(attribute) ?? 0);
 }
 
 export function currencyItem(currency: eVirtualType): ItemData {

@@ -7,4 +7,6 @@ export class ScheduleEvents extends BaseModel {
   static readonly SCHEDULE_TASK_UPDATA_CHANGE = 'SCHEDULE_TASK_UPDATA_CHANGE';
   /** A trip has ended. */
   static readonly SCHEDULE_FINISH_CHANGE = 'SCHEDULE_FINISH_CHANGE';
+  /** With the themes whose level has risen. */
+  static readonly SCHEDULE_THEME_LVUP = 'SCHEDULE_THEME_LVUP';
 }

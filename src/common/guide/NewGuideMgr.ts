@@ -1,20 +1,23 @@
 import { registerClasses } from '#core/classes';
+import { SingtonClass } from '#core/SingtonClass';
 import type { GuideConst } from './GuideConst.ts';
 
 /** Leads new players through the game, step by step. */
-export class NewGuideMgr {
+export class NewGuideMgr extends SingtonClass {
   /** What the present step wants: a tap (1), a long press (2), a scroll (3); 0 when none runs. */
-  static readonly getCurrOperationType: number = 0;
+  get getCurrOperationType(): number {
+    return 0;
+  }
 
   /** True when that has started a tutorial. */
-  static checkAnDoGuideByType(_trigger: GuideConst, _argument: number): boolean {
+  checkAnDoGuideByType(_trigger: GuideConst, _argument: number | readonly [number, number]): boolean {
     return false;
   }
 
   /** Tells of the systems that have opened while awards were shown. */
-  static checkCacheSys(): void {}
+  checkCacheSys(): void {}
 
-  static clearProgress(): void {}
+  clearProgress(): void {}
 }
 
 registerClasses({ NewGuideMgr });

@@ -6,7 +6,6 @@ import { GameLogic } from '#core/GameLogic';
 import { Http } from '#core/net/Http';
 import { Version } from '#core/Version';
 import { httpLoad } from '#engine/net/HttpClient';
-import { model } from '../neighbours.ts';
 import { ClientReportDataType, type SDKReportDataType } from './events.ts';
 
 /** What came of a gift code: 0, or why it isn't taken. */
@@ -97,12 +96,12 @@ function parse(text: string): CodeReply | null {
 }
 
 function player() {
-  const attribute = (id: AttrEnum) => model('RoleModel').attrValue?.(id);
+  const attribute = (id: AttrEnum) => App.getModel('RoleModel')?.attrValue(id);
   return {
     id: attribute(AttrEnum.actorId),
     name: attribute(AttrEnum.name),
     level: attribute(AttrEnum.level),
-    vip: model('WeifareModel').getVipInfo?.()?.level,
+    vip: App.getModel('WeifareModel')?.getVipInfo()?.level,
   };
 }
 

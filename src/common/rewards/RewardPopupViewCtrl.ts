@@ -1,3 +1,4 @@
+import { CommodityShopConfHelp } from '#config/CommodityShopConfHelp';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
 import { type Callback, CallFunc } from '#core/CallFunc';
@@ -6,7 +7,6 @@ import { TimerMgr } from '#core/TimerMgr';
 import { ViewMgr } from '#core/ViewMgr';
 import { clock } from '#engine';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
-import { helper } from '../neighbours.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { ePopupType } from './PopupConst.ts';
 import { mergeAwards, type SortedAwards, sortAwards } from './sortAwards.ts';
@@ -23,12 +23,12 @@ interface VipInfo {
 
 /** Features whose popups are steps of the chain. They run the continuation when the last popup has closed. */
 const FEATURES = {
-  [ePopupType.NEW_CLOSET]: ['ClosetCtrl', 'openGetNewTips'],
-  [ePopupType.NEW_MAN]: ['FetterCtrl', 'setNewMan'],
-  [ePopupType.GUARD_HEART]: ['GuardHeartCtrl', 'setGuardHeartTips'],
-  [ePopupType.SYS_OPEN]: ['SysPreviewCtrl', 'sysOpenTips'],
-  [ePopupType.DAILY_NPC_FETTER]: ['WeifareCtrl', 'setFetterExpTips'],
-} as const;
+  [ePopupType.NEW_CLOSET]: (next: CallFunc) => App.getCtrl('ClosetCtrl').openGetNewTips(next),
+  [ePopupType.NEW_MAN]: (next: CallFunc) => App.getCtrl('FetterCtrl').setNewMan(next),
+  [ePopupType.GUARD_HEART]: (next: CallFunc) => App.getCtrl('GuardHeartCtrl').setGuardHeartTips(next),
+  [ePopupType.SYS_OPEN]: (next: CallFunc) => App.getCtrl('SysPreviewCtrl').sysOpenTips(next),
+  [ePopupType.DAILY_NPC_FETTER]: (next: CallFunc) => App.getCtrl('WeifareCtrl').setFetterExpTips(next),
+};
 
 /** The windows of the chain, and those that a step waits for. */
 const WINDOWS = [
@@ -171,21 +171,17 @@ export class RewardPopupViewCtrl extends SingtonClass {
   private finish(): void {
     this.tipsType = undefined;
     const main = App.ViewMgr.getView<MainUIView>('MainUIView');
-    const showsShop = helper('CommodityShopConfHelp').getIsShow?.();
+    const showsShop = CommodityShopConfHelp.getIsShow();
     if (showsShop) main?.updataLeftList(true);
     else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.close('CommodityShopView');
     else main?.updataLeftList();
     main?.endPopUpView();
   }
 
-  /** Leaves a step to its feature; one that isn't there has nothing to show. */
+  /** Leaves a step to its feature. */
   private ask(step: keyof typeof FEATURES, next: Callback): void {
     this.tipsType = step;
-    const [name, method] = FEATURES[step];
-    const feature = App.ctrls[name] as unknown as Record<string, ((next: CallFunc) => void) | undefined>;
-    const goOn = new CallFunc(next, this);
-    if (feature?.[method]) feature[method](goOn);
-    else goOn.exe();
+    FEATURES[step](new CallFunc(next, this));
   }
 
   private show(step: ePopupType, window: keyof typeof ViewConf, params: unknown[], next: () => void): void {

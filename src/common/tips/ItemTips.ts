@@ -4,7 +4,9 @@ import { ItemConfHelp } from '#config/ItemConfHelp';
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eBagType, eItemType } from '#config/itemTypes';
 import type { ItemConf } from '#config/rows/ItemConf';
+import { ScheduleConfHelp } from '#config/ScheduleConfHelp';
 import { UseWayConfHelp } from '#config/UseWayConfHelp';
+import { WeifareConfHelp } from '#config/WeifareConfHelp';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
@@ -15,7 +17,6 @@ import { StringUtils } from '#core/utils/StringUtils';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { describeItem } from '../describeItem.ts';
 import { BagEvents } from '../events/BagEvents.ts';
-import { helper, model } from '../neighbours.ts';
 import { InputNumCom } from '../widgets/InputNumCom.ts';
 import { followWay, isWayOpen } from './followWay.ts';
 
@@ -86,11 +87,11 @@ export class ItemTips extends BaseUxView {
   protected getCount(): number {
     switch (this.type) {
       case eItemType.PASS_COIN:
-        return model('PassCheckModel').getPassCoin?.() ?? 0;
+        return App.getModel('PassCheckModel').getPassCoin();
       case eItemType.ARENA_COIN:
-        return model('ArenaModel').getArenaCoin?.() ?? 0;
+        return App.getModel('ArenaModel').getArenaCoin();
       case eItemType.GUILD_COIN:
-        return model('GuildModel').getGuildCoin?.() ?? 0;
+        return App.getModel('GuildModel').getGuildCoin();
       default:
         return this._itemData.isVirtualItem ? 0 : App.getModel('BagModel').getItemNum(this._itemData.id);
     }
@@ -113,10 +114,9 @@ export class ItemTips extends BaseUxView {
 
   /** What is used from the bag brings trips. */
   private showUse(): void {
-    const left = model('ScheduleModel').getScheduleData?.()?.remainCnt ?? 0;
+    const left = App.getModel('ScheduleModel').getScheduleData()?.remainCnt ?? 0;
     const most =
-      (helper('ScheduleConfHelp').getScheduleMiscConf?.().taskNumMax ?? 0) +
-      (helper('WeifareConfHelp').getMonthCardBuff?.(MORE_TRIPS) ?? 0);
+      (ScheduleConfHelp.getScheduleMiscConf()?.taskNumMax ?? 0) + WeifareConfHelp.getMonthCardBuff(MORE_TRIPS);
     const count = `<font color=${ColorUtil.getConditionColor1(left > 0)}>${left}</font>/${most}`;
     this.useTips.textFlow = StringUtils.parseHtmlText(`当前行程次数剩余：${count}`);
     this.inputNumCon.maxNum = App.getModel('BagModel').getItemByUID(this.series!)?.count ?? 0;

@@ -1,3 +1,4 @@
+import { FetterConfHelp } from '#config/FetterConfHelp';
 import type { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import { BaseUxView } from '#core/BaseUxView';
@@ -6,7 +7,6 @@ import { TimerMgr } from '#core/TimerMgr';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
 import { type Group, type Parts, Tween } from '#engine';
 import { describeItem } from '../describeItem.ts';
-import { helper } from '../neighbours.ts';
 
 type Point = { x: number; y: number };
 
@@ -80,7 +80,7 @@ function nameOf({ type, itemConfig }: ItemData): string {
   const name = itemConfig?.name ?? '';
   const kind = PREFIX[type ?? eItemType.ITEM];
   if (!kind) return name;
-  const man = helper('FetterConfHelp').getManConf?.(itemConfig?.manId ?? 0)?.name ?? '';
+  const man = FetterConfHelp.getManConf(itemConfig?.manId ?? 0)?.name ?? '';
   return `${man}\n${kind}:${name}`;
 }
 

@@ -1,3 +1,5 @@
+import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
+import { CommodityShopConfHelp } from '#config/CommodityShopConfHelp';
 import { table } from '#config/ConfigUtil';
 import type { GetWayEntry } from '#config/getWays';
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
@@ -6,7 +8,6 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { helper, model } from '../neighbours.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { activityRefusal } from './activities.ts';
 import { lockLabel, lockToast } from './lockTexts.ts';
@@ -25,14 +26,14 @@ export class GameWinManager {
   static getWinIsUnlock(sysId: SystemInfo): boolean {
     if (isLeftOut(sysId)) return false;
     if (!GameWinManager.getSysUnlockConfig(sysId) || sysId > 64) return true;
-    const mask = model('RoleModel').attrValue?.(sysId <= 32 ? AttrEnum.sysPreview : AttrEnum.nextSysPreview) ?? 0;
+    const mask = App.getModel('RoleModel').attrValue(sysId <= 32 ? AttrEnum.sysPreview : AttrEnum.nextSysPreview) ?? 0;
     // Attributes are signed, and the last bit counts like any other.
     return ((mask >>> ((sysId - 1) % 32)) & 1) === 1;
   }
 
   /** The system is announced, with the condition that is still unmet. */
   static getWinIsPreview(sysId: SystemInfo): boolean {
-    return Boolean(model('SysPreviewModel').getSysPreview?.(sysId));
+    return Boolean(App.getModel('SysPreviewModel').getSysPreview(sysId));
   }
 
   /** Whether the system can be entered now. Unless told otherwise, a toast says why it can't. */
@@ -122,14 +123,14 @@ function isLeftOut(sysId: SystemInfo): boolean {
 
 /** What an unlocked system needs besides. */
 function isAlive(sysId: SystemInfo): boolean {
-  if (sysId === SystemInfo.MATCH_TRIAL) return Boolean(model('MatchTrialModel').getMatchTrialInfo?.());
+  if (sysId === SystemInfo.MATCH_TRIAL) return Boolean(App.getModel('MatchTrialModel').getMatchTrialInfo());
   if (sysId === SystemInfo.WEIFARE_PASS_CHECK) return isSeason();
   if (sysId === SystemInfo.WEIFARE_EXCHANGE) return EXCHANGES.some(id => GameWinManager.getIsOpen(id, false));
   return true;
 }
 
 function isSeason(): boolean {
-  return (model('PassCheckModel').getPassInfo?.()?.passId ?? 0) > 0;
+  return (App.getModel('PassCheckModel').getPassInfo()?.passId ?? 0) > 0;
 }
 
 /** Some entrances go when there is nothing left behind them, but not under the player's feet. */
@@ -137,13 +138,13 @@ function hasContent(sysId: SystemInfo): boolean {
   const { ViewMgr } = App;
   switch (sysId) {
     case SystemInfo.FIRST_CHARGE:
-      return ViewMgr.isShow('FirstChargeView') || model('FirstChargeModel').getFirstState?.() !== CLAIMED;
+      return ViewMgr.isShow('FirstChargeView') || App.getModel('FirstChargeModel').getFirstState() !== CLAIMED;
     case SystemInfo.COMMODITY_SHOP:
-      return ViewMgr.isShow('CommodityShopView') || Boolean(helper('CommodityShopConfHelp').getIsShow?.());
+      return ViewMgr.isShow('CommodityShopView') || Boolean(CommodityShopConfHelp.getIsShow());
     case SystemInfo.BEGINNER_LOGIN:
-      return ViewMgr.isShow('BeginnerLoginView') || Boolean(helper('BeginnerLoginConfHelp').getIsShow?.());
+      return ViewMgr.isShow('BeginnerLoginView') || Boolean(BeginnerLoginConfHelp.getIsShow());
     case SystemInfo.BEGINNER_TASK:
-      return Boolean(model('BeginnerTaskModel').getInfoData?.()?.isOpening ?? true);
+      return Boolean(App.getModel('BeginnerTaskModel').getInfoData()?.isOpening ?? true);
     case SystemInfo.QUESTIONNAIRE:
       return Boolean(globalThis.AppVars?.wenJuanUrl);
     case SystemInfo.WEIFARE_PASS_CHECK:
@@ -154,7 +155,7 @@ function hasContent(sysId: SystemInfo): boolean {
 }
 
 function unmetCondition(sysId: SystemInfo, { unlockCond }: SysUnlockConfig) {
-  const number = model('SysPreviewModel').getSysPreview?.(sysId)?.unsatisfiedCondIndex || 1;
+  const number = App.getModel('SysPreviewModel').getSysPreview(sysId)?.unsatisfiedCondIndex || 1;
   return unlockCond[number - 1];
 }
 

@@ -1,7 +1,8 @@
+import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
+import { PassCheckConfHelp } from '#config/PassCheckConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { DateUtils } from '#core/DateUtils';
-import { helper, model } from '../neighbours.ts';
 
 const NOT_YET = '活动未开启';
 const OVER = '活动已结束';
@@ -11,18 +12,16 @@ export function activityRefusal(sysId: number | undefined, activityId?: number):
   switch (sysId) {
     case SystemInfo.WEIFARE_EXCHANGE:
     case SystemInfo.WEIFARE_PASS_CHECK:
-      return seasonRefusal(activityId || model('PassCheckModel').getPassInfo?.()?.passId || 0);
+      return seasonRefusal(activityId || App.getModel('PassCheckModel').getPassInfo()?.passId || 0);
     case SystemInfo.BEGINNER_TASK:
-      return model('BeginnerTaskModel').getInfoData?.() && !((helper('BeginnerTaskConfHelp').getTaskTime?.() ?? 1) > 0)
-        ? OVER
-        : '';
+      return App.getModel('BeginnerTaskModel').getInfoData() && !(BeginnerTaskConfHelp.getTaskTime() > 0) ? OVER : '';
     default:
       return '';
   }
 }
 
 function seasonRefusal(passId: number): string {
-  const season = helper('PassCheckConfHelp').getPassConf?.(passId);
+  const season = PassCheckConfHelp.getPassConf(passId);
   const { serverTime } = App.GameLogic;
   // A date that can't be read sets no limit.
   if (!season || serverTime < DateUtils.getDatas(season.startTime).getTime()) return NOT_YET;

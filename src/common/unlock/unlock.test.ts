@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { PassCheckConfHelp } from '#config/PassCheckConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { registerClasses } from '#core/classes';
 import { startClient } from '#testing/client';
 import { GameWinManager } from './GameWinManager.ts';
 
@@ -143,7 +143,7 @@ it.each([
   [[1, 0], false, '活动未开启'],
 ])('the exchange with %j can be reached: %s', async (param, isOpen, toast) => {
   await start({ [ARENA]: afterDays });
-  registerClasses({ PassCheckConfHelp: { getPassConf: () => undefined } as never });
+  vi.spyOn(PassCheckConfHelp, 'getPassConf').mockReturnValue(undefined);
   expect(GameWinManager.getIsTimeActiveOpen({ sysId: WEIFARE_EXCHANGE, param })).toBe(isOpen);
   expect(toasts.join()).toBe(toast);
 });
@@ -159,7 +159,7 @@ describe('a season', () => {
   ])('from "%s" to "%s" is refused with "%s"', async (startTime, endTime, refusal) => {
     await start({});
     vi.spyOn(App.GameLogic, 'serverTime', 'get').mockReturnValue(now);
-    registerClasses({ PassCheckConfHelp: { getPassConf: () => ({ startTime, endTime }) } as never });
+    vi.spyOn(PassCheckConfHelp, 'getPassConf').mockReturnValue({ startTime, endTime });
     expect(GameWinManager.getIsTimeActiveOpen({ sysId: WEIFARE_PASS_CHECK, activityId: 1 })).toBe(refusal === '');
     expect(toasts.join()).toBe(refusal);
   });

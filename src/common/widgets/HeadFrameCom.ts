@@ -1,8 +1,8 @@
 import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { RES_DIR_HEAD_FRAME } from '#core/res/directories';
 import type { Parts } from '#engine';
-import { model } from '../neighbours.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
 
 export interface HeadFrameCom extends Parts<'HeadFrameSkin'> {}
@@ -16,7 +16,7 @@ export class HeadFrameCom extends BaseItemRender<HeadFrameConf> {
 
   protected override dataChanged(): void {
     const { id, icon } = this._data ?? {};
-    this.imgLock.visible = id !== undefined && !model('RoleModel').getHeadFrame?.(id);
+    this.imgLock.visible = id !== undefined && !App.getModel('RoleModel').getHeadFrame(id);
     this.imgFrame.source = icon ? `${RES_DIR_HEAD_FRAME}${icon}.png` : '';
   }
 }

@@ -8,7 +8,6 @@ import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
 import { attributeValue } from '../buy/money.ts';
-import { model } from '../neighbours.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
 import { canAddMoney } from './moneyActions.ts';
 
@@ -76,7 +75,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     if (attrEnum) this.showAttribute(attrEnum);
     else if (itemId) {
       this.showIcon(ItemConfHelp.getItemIcon(ItemConfHelp.getItemConf(itemId)));
-      this.showAmount(App.getModel('BagModel')?.getItemNum(itemId) ?? 0);
+      this.showAmount(App.getModel('BagModel').getItemNum(itemId) ?? 0);
     } else {
       this.showIcon(specialMoneyUrl);
       this.showAmount(count);
@@ -102,7 +101,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   /** How full the player's store of a coin is, which follows from its income. */
   private showCapacity(coin: AttrEnum.goldCoin | AttrEnum.starCoin, amount: number): void {
     const { most, speed } = INCOMES[coin];
-    const income = model('AchieveModel').getMaxPt?.()?.[most] || attributeValue(speed);
+    const income = App.getModel('AchieveModel').getMaxPt()?.[most] || attributeValue(speed);
     const capacity = income * (table('BusinessCommConf')?.capacityRadio ?? 0);
     const percent = capacity ? Math.floor((amount / capacity) * 10000) / 100 : 0;
     this.progress.value = percent;

@@ -1,12 +1,12 @@
 import { table } from '#config/ConfigUtil';
 import { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
+import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { RES_DIR_HEAD_FRAME } from '#core/res/directories';
 import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
 import { type Parts, Shape, Texture } from '#engine';
-import { model } from '../neighbours.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
 import { HeadImageLoader } from './HeadImageLoader.ts';
 
@@ -78,7 +78,7 @@ export class RoleHeadCom extends BaseItemRender<RoleHead> {
 
   private showLock(id: number): void {
     const card = CARDS[table('HeadConf')?.[id]?.privilegeCard ?? 0];
-    const days = card && (model('WeifareModel').getPrivilegeCardInfo?.()?.[card.days] ?? 0);
+    const days = card && (App.getModel('WeifareModel').getPrivilegeCardInfo()?.[card.days] ?? 0);
     this.labLock.visible = days !== null && days !== undefined && !(days > 0);
     if (card) this.labLock.text = card.lock;
   }

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { registerClasses } from '#core/classes';
 import { Collection, frame, Group, pass, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
+import { NewGuideMgr } from '../guide/NewGuideMgr.ts';
 import { InputNumCom } from './InputNumCom.ts';
 import { LongPressComponent } from './LongPressComponent.ts';
 import { RunNumberLab } from './RunNumberLab.ts';
@@ -73,7 +73,7 @@ describe('a long press', () => {
   });
 
   it('is a short one while the tutorial waits for a tap', () => {
-    registerClasses({ NewGuideMgr: Object.assign(class {}, { getCurrOperationType: 1 }) });
+    vi.spyOn(NewGuideMgr.getInstance(), 'getCurrOperationType', 'get').mockReturnValue(1);
     const calls = began();
     pass(1500);
     stage.touchEnd(50, 50);

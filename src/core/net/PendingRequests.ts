@@ -1,6 +1,6 @@
 import { clock } from '#engine';
+import { App } from '../App.ts';
 import type { Callback } from '../CallFunc.ts';
-import { services } from './neighbours.ts';
 
 /** A request that waits for its reply. */
 export interface PendingRequest {
@@ -22,7 +22,7 @@ export class PendingRequests {
 
   push(request: PendingRequest): void {
     this.list.push(request);
-    if (request.hasView) services.EasyLoading?.showLoading();
+    if (request.hasView) App.EasyLoading?.showLoading();
   }
 
   /** A reply belongs to the newest request of its id. */
@@ -51,5 +51,5 @@ export class PendingRequests {
 }
 
 function ended(request: PendingRequest): void {
-  if (request.hasView) services.EasyLoading?.hideLoading();
+  if (request.hasView) App.EasyLoading?.hideLoading();
 }

@@ -8,7 +8,6 @@ import { Log } from '../Log.ts';
 import { MessageCenter } from '../MessageCenter.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { Messenger } from './Messenger.ts';
-import { logInAgain, services } from './neighbours.ts';
 import { reLogin } from './reLogin.ts';
 import { Socket, SocketConst } from './Socket.ts';
 
@@ -109,7 +108,7 @@ export class Session extends Messenger {
     timer.remove(this.clientCloseSocket, this);
     this.close();
     this.reset();
-    services.EasyShowLoading?.hideLoading();
+    App.EasyShowLoading?.hideLoading();
     timer.remove(this._onClientClosed, this);
     timer.doTimer(500, 1, this._onClientClosed, this);
   }
@@ -153,7 +152,7 @@ export class Session extends Messenger {
     this._isReconnecting = false;
     this._begin();
     logInAgain();
-    services.EasyShowLoading?.hideLoading();
+    App.EasyShowLoading?.hideLoading();
   }
 
   private _begin(): void {
@@ -170,8 +169,8 @@ export class Session extends Messenger {
     this._isReconnecting = true;
     Socket.getInstance().manualReconnect(atOnce);
     // Hidden first, so that the sign counts this wait once, however often it begins.
-    services.EasyShowLoading?.hideLoading();
-    services.EasyShowLoading?.showLoading();
+    App.EasyShowLoading?.hideLoading();
+    App.EasyShowLoading?.showLoading();
     const timer = TimerMgr.getInstance();
     timer.remove(this.clientCloseSocket, this);
     timer.doTimer(RECONNECT_TIME, 1, this.clientCloseSocket, this);
@@ -184,7 +183,7 @@ export class Session extends Messenger {
 
   private _onSocketClose(): void {
     // The spinner would take every touch from the box.
-    services.EasyShowLoading?.hideLoading();
+    App.EasyShowLoading?.hideLoading();
     this.reset();
     this.showSocketCloseView('重新登录');
   }
@@ -199,4 +198,13 @@ export class Session extends Messenger {
     const param = { content: '服务器连接已断开', btnCount: 1, btnLabels: [button], cbOk };
     App.ViewMgr.open(App.ViewConf.NetConnectTipsView, [param]);
   }
+}
+
+/** After a reconnect the server must be told again who this is. */
+function logInAgain(): void {
+  const { srvid, user, pwd } = globalThis.AppVars ?? {};
+  const model = App.getModel('LoginModel');
+  // The role list that follows changes no scene.
+  if (model) model.isRelogin = true;
+  if (srvid && user && pwd) App.getCtrl('LoginCtrl')?.CCheckPwd?.();
 }

@@ -1,11 +1,11 @@
 import { clock } from '#engine';
 import { WebSocketClient } from '#engine/net/WebSocketClient';
+import { App } from '../App.ts';
 import { Log } from '../Log.ts';
 import { MessageCenter } from '../MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import type { ByteArrayMsg, SocketMessage } from './ByteArrayMsg.ts';
-import { services } from './neighbours.ts';
 
 declare module '#core/App' {
   interface Services {
@@ -50,7 +50,7 @@ export class Socket extends SingtonClass {
   connect(): void {
     if (!WebSocketClient.isSupported) return Log.trace('不支持WebSocket');
     this._lastAttempt = clock.now;
-    const secure = globalThis.AppVars?.hasSDK || !services.DeviceUtils?.isLocation;
+    const secure = globalThis.AppVars?.hasSDK || !App.DeviceUtils?.isLocation;
     const address = `${this._host}:${this._port}`;
     Log.trace(secure ? `wss://: ${address}` : `WebSocket: ${address}`);
     this._socket = new WebSocketClient(`${secure ? 'wss' : 'ws'}://${address}`, {

@@ -1,10 +1,9 @@
 import { Tween } from '#engine/tween/Tween';
 import { App } from '../App.ts';
 import { CtrlMgr } from '../CtrlMgr.ts';
-import { findClass } from '../neighbours.ts';
+import { findClass } from '../findClass.ts';
 import { SoundMgr } from '../sound/SoundMgr.ts';
 import { TimerMgr } from '../TimerMgr.ts';
-import { services } from './neighbours.ts';
 import type { Session } from './Session.ts';
 
 /**
@@ -12,8 +11,7 @@ import type { Session } from './Session.ts';
  * serve, controllers end before the windows that may still ask them, and all is gone before anything is made anew.
  */
 export function reLogin(session: Session): void {
-  const { DragonBonesFactory, EasyShowLoading, WallowMgr } = services;
-  const { ViewMgr } = App;
+  const { DragonBonesFactory, EasyShowLoading, WallowMgr, ViewMgr } = App;
   session.close();
   session.reset();
   // Their timers end below: the spinner would stay for ever, and two tracks would play on together.
@@ -27,7 +25,7 @@ export function reLogin(session: Session): void {
 
   if (WallowMgr) WallowMgr.curType = 0;
   CtrlMgr.getInstance().clear();
-  findClass('NewGuideMgr')?.clearProgress();
+  findClass('NewGuideMgr')?.getInstance().clearProgress();
   const city = findClass('GameSceneView');
   if (city) {
     city.bChangeGameSceneState = false;
@@ -37,7 +35,7 @@ export function reLogin(session: Session): void {
   ViewMgr.closeAllView();
   ViewMgr.getView('MainUIView')?.removeChildren();
   ViewMgr.close('MainUIView');
-  services.SceneMgr?.clear();
+  App.SceneMgr?.clear();
 
   findClass('GameEntrace')?.initScene();
   CtrlMgr.getInstance().initControl();

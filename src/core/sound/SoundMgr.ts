@@ -2,8 +2,8 @@ import { clock } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
+import { needClass } from '../findClass.ts';
 import { Log } from '../Log.ts';
-import { neighbourClass } from '../neighbours.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { SoundBg } from './SoundBg.ts';
@@ -195,5 +195,5 @@ interface MusicRow {
 }
 
 function urlOf(id: number, kind: number): string {
-  return neighbourClass('MusicConfHelp').getMusicUrl(id, kind);
+  return needClass('MusicConfHelp').getMusicUrl(id, kind);
 }

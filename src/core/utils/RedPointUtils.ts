@@ -1,5 +1,5 @@
 import type { DisplayObject, Group } from '#engine';
-import { neighbourClass } from '../neighbours.ts';
+import { needClass } from '../findClass.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 
 /** The badge: a plain dot, or one with a count. */
@@ -9,7 +9,7 @@ type Marked = Group & { $redPoint?: RedPoint | null };
 /** Notification dots on components. A component keeps its one dot, shown or hidden. */
 export class RedPointUtils {
   static showRedPoint2(component: Marked, show: boolean, count = 0, scale = 1, top = -5, right = -5): void {
-    component.$redPoint ??= component.addChild(ObjectPool.pop(neighbourClass('RedPoint')));
+    component.$redPoint ??= component.addChild(ObjectPool.pop(needClass('RedPoint')));
     const dot = component.$redPoint;
     dot.redNum = count;
     dot.top = top;

@@ -1,8 +1,8 @@
 import { App } from '../App.ts';
 import type { CallFunc } from '../CallFunc.ts';
-import { neighbourClass } from '../neighbours.ts';
+import { needClass } from '../findClass.ts';
 
-type Curtain = InstanceType<ReturnType<typeof neighbourClass<'GuoChangeEff'>>>;
+type Curtain = InstanceType<ReturnType<typeof needClass<'GuoChangeEff'>>>;
 
 const NAME = 'guochangEff';
 /** Above all other children of the interface. */
@@ -13,7 +13,7 @@ const ON_TOP = 1000;
  * animation.
  */
 export function guoChangEff(closing = true, callback: CallFunc | null = null): void {
-  const curtain = findCurtain() ?? new (neighbourClass('GuoChangeEff'))();
+  const curtain = findCurtain() ?? new (needClass('GuoChangeEff'))();
   curtain.name = NAME;
   App.StageUtils.getUIStage().addChildAt(curtain, ON_TOP);
   curtain.showGuoChangeEff(closing, callback);

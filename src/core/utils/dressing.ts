@@ -1,12 +1,12 @@
 import type { AvatarDBData as Outfit } from '#avatar/AvatarDBData';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { Callback } from '../CallFunc.ts';
-import { neighbourClass } from '../neighbours.ts';
+import { needClass } from '../findClass.ts';
 import { ObjectUtils } from '../ObjectUtils.ts';
 import { ArrayUtils } from './ArrayUtils.ts';
 
-type DBEffectData = InstanceType<ReturnType<typeof neighbourClass<'DBEffectData'>>>;
-type CommonDBEffect = InstanceType<ReturnType<typeof neighbourClass<'CommonDBEffect'>>>;
+type DBEffectData = InstanceType<ReturnType<typeof needClass<'DBEffectData'>>>;
+type CommonDBEffect = InstanceType<ReturnType<typeof needClass<'CommonDBEffect'>>>;
 
 /** Kinds of skeletons. Bodies and their parts are kept in a store of their own. */
 const BODY = 1;
@@ -27,16 +27,16 @@ export function getDBEffectData(
   autoClean = true,
   loopTime = 1,
 ): DBEffectData {
-  const data = new (neighbourClass('DBEffectData'))();
+  const data = new (needClass('DBEffectData'))();
   return Object.assign(data, { dbName: name, dbType: EFFECT, autoClean, loopTime, onceCB, onceTar });
 }
 
 /** Another skeleton after the same description, whose files must be loaded. It calls nobody back. */
 export function copyCommonDBEffect(description: DBEffectData): CommonDBEffect {
-  const data = new (neighbourClass('DBEffectData'))();
+  const data = new (needClass('DBEffectData'))();
   ObjectUtils.clone(data, description);
   data.onceTar = data.onceCB = data.funcObj = data.loadCompleteCallFunc = null;
-  const effect = new (neighbourClass('CommonDBEffect'))(data, false);
+  const effect = new (needClass('CommonDBEffect'))(data, false);
   effect.bRecommend = true;
   effect.onLoadCompleted(description.dbName);
   return effect;
@@ -45,12 +45,12 @@ export function copyCommonDBEffect(description: DBEffectData): CommonDBEffect {
 /** Whether the three files of a skeleton are loaded. */
 export function checkDbEffectReady(name: string, kind: number): boolean {
   const inStore = kind === BODY || kind === PART;
-  const find = (key: string) => (inStore ? neighbourClass('DragonRes').getRes(key) : resources.get(key));
+  const find = (key: string) => (inStore ? needClass('DragonRes').getRes(key) : resources.get(key));
   return ['_ske_json', '_tex_json', '_tex_png'].every(file => Boolean(find(name + file)));
 }
 
 export function checkClothePreLoaded(clothesId: number, skeleton: string): boolean {
-  const parts = neighbourClass('ClosetConfHelp').getMultiDragonConf(clothesId);
+  const parts = needClass('ClosetConfHelp').getMultiDragonConf(clothesId);
   return (parts ? Object.keys(parts) : [skeleton]).every(name => checkDbEffectReady(name, PART));
 }
 

@@ -1,12 +1,12 @@
 import { type DisplayObject, type StageTouch, stage } from '#engine';
 import { App } from '../App.ts';
+import { needClass } from '../findClass.ts';
 import { Log } from '../Log.ts';
-import { neighbourClass } from '../neighbours.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { AnchorUtil } from './AnchorUtil.ts';
 
-type ButtonShader = InstanceType<ReturnType<typeof neighbourClass<'ButtonShader'>>>;
+type ButtonShader = InstanceType<ReturnType<typeof needClass<'ButtonShader'>>>;
 
 /** Marks that the window base, list rows and the tap on the stage look for. */
 export interface TouchMarks {
@@ -33,7 +33,7 @@ function setTouchable(on: boolean): void {
 /** The button turns grey while it is pressed. */
 export function addButtonShader(button: DisplayObject & TouchMarks): void {
   if (button.buttonShader) button.buttonShader.unbindDisplayObj(false);
-  else button.buttonShader = ObjectPool.pop(neighbourClass('ButtonShader'));
+  else button.buttonShader = ObjectPool.pop(needClass('ButtonShader'));
   button.buttonShader.bindDisplayObj(button);
 }
 
@@ -49,7 +49,7 @@ export function addTouchEff(touch: StageTouch): void {
 }
 
 function showTap(x: number, y: number): void {
-  const clip = new (neighbourClass('MovieClip'))();
+  const clip = new (needClass('MovieClip'))();
   clip.useHitTest = clip.touchEnabled = false;
   clip.x = x;
   clip.y = y;

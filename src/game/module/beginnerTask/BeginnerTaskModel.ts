@@ -1,4 +1,5 @@
 import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
+import type { SBeginnerQuestInfo } from '#proto/gen/quest';
 
 declare module '#core/App' {
   interface Models {
@@ -7,4 +8,8 @@ declare module '#core/App' {
 }
 
 /** The tasks of new players. */
-export class BeginnerTaskModel extends BeginnerTaskEvents {}
+export class BeginnerTaskModel extends BeginnerTaskEvents {
+  getInfoData(): SBeginnerQuestInfo | undefined {
+    return undefined;
+  }
+}

@@ -6,7 +6,7 @@ import { CallFunc } from '#core/CallFunc';
 import type { SNewClothe } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
 import { ClosetModel, isFirstClothes, isInitAsset, SHOWN_BY_GIVER } from './ClosetModel.ts';
-import { refreshFirstCharge } from './neighbours.ts';
+import { refreshFirstCharge } from './firstCharge.ts';
 
 declare module '#core/App' {
   interface Ctrls {

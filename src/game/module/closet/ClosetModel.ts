@@ -1,11 +1,13 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
+import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { table } from '#config/ConfigUtil';
 import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
+import { App } from '#core/App';
 import type { SClothe } from '#proto/gen/closet';
 import { bestOutfit } from './bestOutfit.ts';
-import { follower, updateLevelRed } from './neighbours.ts';
 
 declare module '#core/App' {
   interface Models {
@@ -133,7 +135,7 @@ export class ClosetModel extends ClosetEvents {
     follow(record.id);
     if (announce) this.dispatch(isNew ? ClosetModel.ADD_CLOTHE : ClosetModel.UPDATE_CLOTHE, record);
     if (announce && isNew) this.queue(record, row, source);
-    if (row.suitId) updateLevelRed(row.suitId);
+    if (row.suitId) App.getModel('IllustratedModel').updataLevelRed(row.suitId);
     this.dispatch(ClosetModel.ILLUSTRATED_UPDATE_CLOTHE, record);
   }
 
@@ -181,8 +183,7 @@ export function isInitAsset(id: number): boolean {
 
 /** Recipes that need the piece, and its copies to spare, have changed with it. */
 function follow(id: number): void {
-  const crafts = follower('ClothesMakeConfHelp');
-  for (const made of crafts.getStuffClosetList?.(id) ?? []) crafts.updataMakeRed?.(made);
-  crafts.updataMakeRed?.(id);
-  follower('ClothingDecomposeConfHelp').updataClosetDecompose?.(id);
+  for (const made of ClothesMakeConfHelp.getStuffClosetList(id)) ClothesMakeConfHelp.updataMakeRed(made);
+  ClothesMakeConfHelp.updataMakeRed(id);
+  ClothingDecomposeConfHelp.updataClosetDecompose(id);
 }

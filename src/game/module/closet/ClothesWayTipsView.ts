@@ -7,8 +7,8 @@ import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { UxUtils } from '#core/UxUtils';
 import type { Group, Parts } from '#engine';
 import type { ClothesWay } from './ClothesWayList.ts';
+import { isFirstChargeOver } from './firstCharge.ts';
 import { moveTo } from './moveTo.ts';
-import { isFirstChargeOver } from './neighbours.ts';
 import { showGarment } from './showGarment.ts';
 
 /** The popup is as high as its ways need. */

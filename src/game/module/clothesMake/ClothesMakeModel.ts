@@ -7,4 +7,9 @@ declare module '#core/App' {
 }
 
 /** The drawings after which the player can make clothes. */
-export class ClothesMakeModel extends ClothesMakeEvents {}
+export class ClothesMakeModel extends ClothesMakeEvents {
+  /** She has the drawing of the suit. */
+  getIsDrawings(_suitId: number): boolean {
+    return false;
+  }
+}

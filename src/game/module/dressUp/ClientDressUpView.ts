@@ -3,6 +3,8 @@ import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { standInRoom } from '#common/dressUp/standing';
 import { TryOnEvents } from '#common/events/DressUpEvents';
+import { GuideConst } from '#common/guide/GuideConst';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import { ViewConf } from '#common/ViewConf';
@@ -13,7 +15,6 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { clock, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
-import { checkGuides, GuideTrigger } from './guides.ts';
 import { wear, wornClothes } from './Outfit.ts';
 
 const { CLS_CLOTHES, CLS_PANTS, CLS_SHOE } = eClosetSlot;
@@ -67,7 +68,7 @@ export class ClientDressUpView extends BaseUxView {
     // She keeps what she has on when the player adds the first piece.
     this.tempModel.data = { id: 0, suitName: '', clotheMap: wear(CreateRoleConfHelp.conf().defaultCloths) };
     this.tempModel.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.onOutfitChanged, this, true);
-    checkGuides(GuideTrigger.openSys, SystemInfo.CLIENT_DRESS_VIEW);
+    NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.openSys, SystemInfo.CLIENT_DRESS_VIEW);
   }
 
   protected override onResize(): void {

@@ -1,3 +1,5 @@
+import { GuideConst } from '#common/guide/GuideConst';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
@@ -7,7 +9,6 @@ import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import { DressUpModel } from './DressUpModel.ts';
-import { checkGuides, GuideTrigger } from './guides.ts';
 
 declare module '#core/App' {
   interface Ctrls {
@@ -77,6 +78,6 @@ export class DressUpCtrl extends BaseController<DressUpModel> {
       App.ViewMgr.open(App.ViewConf.ClothesGetNewTipsView, [{ id, type: eItemType.CLOTHES }, 'scale'], next);
       return;
     }
-    checkGuides(GuideTrigger.guideStoryEnd, 0);
+    NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.guideStoryEnd, 0);
   }
 }

@@ -81,8 +81,7 @@ export class DressUpModel extends DressUpEvents {
 
   /** Two plans come with the privilege cards, for as long as these run. */
   updataMaxUnlockSuitIds(): number[] {
-    const welfare = App.models.WeifareModel as { getPrivilegeCardInfo?(): PrivilegeCards | undefined } | undefined;
-    const cards = welfare?.getPrivilegeCardInfo?.();
+    const cards = App.getModel('WeifareModel').getPrivilegeCardInfo();
     const isOpen: Record<number, boolean> = {
       101: (cards?.weekCardDays ?? 0) > 0,
       102: (cards?.monthCardDays ?? 0) > 0,
@@ -149,9 +148,4 @@ export class DressUpModel extends DressUpEvents {
     if (changed) this.dispatch(DressUpModel.SUIT_DATA_CHANGED, suitList);
     if (isOther) this.dispatch(DressUpModel.SUIT_ID_CHANGED, suitId);
   }
-}
-
-interface PrivilegeCards {
-  weekCardDays: number;
-  monthCardDays: number;
 }

@@ -11,15 +11,11 @@ const CARDS: Record<number, { name: string; days: 'weekCardDays' | 'monthCardDay
   102: { name: '星耀卡', days: 'monthCardDays' },
 };
 
-interface Welfare {
-  getPrivilegeCardInfo?(): { weekCardDays: number; monthCardDays: number } | null | undefined;
-}
-
 /** The name of the card that an outfit waits for; nothing when it can be used. */
 export function missingCard(planId: number): string | undefined {
   const card = CARDS[planId];
   if (!card) return undefined;
-  const days = (App.models.WeifareModel as Welfare | undefined)?.getPrivilegeCardInfo?.()?.[card.days] ?? 0;
+  const days = App.getModel('WeifareModel').getPrivilegeCardInfo()?.[card.days] ?? 0;
   return days > 0 ? undefined : card.name;
 }
 

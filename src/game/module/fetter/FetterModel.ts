@@ -7,4 +7,9 @@ declare module '#core/App' {
 }
 
 /** The player's bonds with the people of the city. */
-export class FetterModel extends FetterEvents {}
+export class FetterModel extends FetterEvents {
+  /** Her favourite; nobody at 0 or less. */
+  getFetterLikeId(): number {
+    return 0;
+  }
+}

@@ -1,3 +1,4 @@
+import { FetterCtrl } from './FetterCtrl.ts';
 import { FetterModel } from './FetterModel.ts';
 
-export default { FetterModel };
+export default { FetterCtrl, FetterModel };

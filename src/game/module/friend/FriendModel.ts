@@ -1,4 +1,5 @@
 import { FriendEvents } from '#common/events/FriendEvents';
+import type { Actor } from '#proto/gen/friend';
 
 declare module '#core/App' {
   interface Models {
@@ -8,12 +9,16 @@ declare module '#core/App' {
 
 /** The player's friends. */
 export class FriendModel extends FriendEvents {
-  getFriendData(_actorId: number): { name: string } | undefined {
+  getFriendData(_actorId: number): Actor | undefined {
     return undefined;
   }
 
+  getIsFriend(_actorId: number): boolean {
+    return false;
+  }
+
   /** Those who want to be her friends. */
-  getFriendQueryList(): readonly object[] {
+  getFriendQueryList(): readonly Actor[] {
     return [];
   }
 }

@@ -1,3 +1,4 @@
+import { FriendCtrl } from './FriendCtrl.ts';
 import { FriendModel } from './FriendModel.ts';
 
-export default { FriendModel };
+export default { FriendCtrl, FriendModel };

@@ -1,4 +1,5 @@
 import { GiftOpenMiniGameEvents } from '#common/events/GiftOpenMiniGameEvents';
+import type { SInfo } from '#proto/gen/giftgame';
 
 declare module '#core/App' {
   interface Models {
@@ -7,4 +8,6 @@ declare module '#core/App' {
 }
 
 /** The game with the wrapped gifts. */
-export class GiftOpenMiniGameModel extends GiftOpenMiniGameEvents {}
+export class GiftOpenMiniGameModel extends GiftOpenMiniGameEvents {
+  gameInfo: SInfo | null = null;
+}

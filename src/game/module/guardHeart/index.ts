@@ -1,3 +1,4 @@
+import { GuardHeartCtrl } from './GuardHeartCtrl.ts';
 import { GuardHeartModel } from './GuardHeartModel.ts';
 
-export default { GuardHeartModel };
+export default { GuardHeartCtrl, GuardHeartModel };

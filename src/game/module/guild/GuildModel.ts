@@ -1,4 +1,5 @@
 import { GuildEvents } from '#common/events/GuildEvents';
+import type { Member } from '#proto/gen/guild';
 
 declare module '#core/App' {
   interface Models {
@@ -8,7 +9,11 @@ declare module '#core/App' {
 
 /** The player's guild. */
 export class GuildModel extends GuildEvents {
-  getMemberInfo(_actorId: number): { actorName: string } | undefined {
+  getMemberInfo(_actorId: number): Member | undefined {
     return undefined;
+  }
+
+  getGuildCoin(): number {
+    return 0;
   }
 }

@@ -255,8 +255,7 @@ export class LoginView extends BaseUxView {
 
   private onNotice(notices: object[]): void {
     this.btnNotice.visible = notices.length > 0;
-    const board = App.models.HorseRaceLampModel as { onNoticesChange?(notices: object[]): void } | undefined;
-    board?.onNoticesChange?.(notices);
+    App.getModel('HorseRaceLampModel').onNoticesChange(notices);
     const next = Number(storage.getItem('NOTICE_NEXT_TIME')) || 0;
     if (notices.length && next <= Date.now()) this.openNotices();
   }

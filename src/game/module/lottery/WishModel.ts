@@ -1,4 +1,5 @@
 import { WishEvents } from '#common/events/WishEvents';
+import type { SWishInfo } from '#proto/gen/lottery';
 
 declare module '#core/App' {
   interface Models {
@@ -7,4 +8,9 @@ declare module '#core/App' {
 }
 
 /** The player's wishes. */
-export class WishModel extends WishEvents {}
+export class WishModel extends WishEvents {
+  /** How many of today's free wishes she has made. */
+  getInfo(): SWishInfo | undefined {
+    return undefined;
+  }
+}

@@ -217,7 +217,7 @@ export class MainUIView extends BaseUxView {
   }
 
   endPopUpView(): void {
-    NewGuideMgr.checkCacheSys();
+    NewGuideMgr.getInstance().checkCacheSys();
   }
 
   // ---- its parts

@@ -52,7 +52,7 @@ export abstract class ScenePanel extends BaseUxView {
 
   private newSysOpen(systems: readonly OpenedSystem[]): void {
     this.updataList();
-    for (const { sysId } of systems) NewGuideMgr.checkAnDoGuideByType(GuideConst.openSysEnterIcon, sysId);
+    for (const { sysId } of systems) NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.openSysEnterIcon, sysId);
   }
 
   // ---- the menu comes and goes, and the rest of the main screen with it

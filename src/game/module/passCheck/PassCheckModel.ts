@@ -1,4 +1,5 @@
 import { PassCheckEvents } from '#common/events/PassCheckEvents';
+import type { SInfo } from '#proto/gen/pass';
 
 declare module '#core/App' {
   interface Models {
@@ -7,4 +8,12 @@ declare module '#core/App' {
 }
 
 /** The season's pass. */
-export class PassCheckModel extends PassCheckEvents {}
+export class PassCheckModel extends PassCheckEvents {
+  getPassInfo(): SInfo | undefined {
+    return undefined;
+  }
+
+  getPassCoin(): number {
+    return 0;
+  }
+}

@@ -13,4 +13,9 @@ export class QuestModel extends QuestEvents {
   getQuestData(): SQuest | undefined {
     return undefined;
   }
+
+  /** A personal goal has been reached, claimed or not. */
+  checkQuestCompleted(_id: number): boolean {
+    return false;
+  }
 }

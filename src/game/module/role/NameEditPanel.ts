@@ -9,7 +9,6 @@ import { openAndFill } from '#core/openAndFill';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { addButtonShader } from '#core/utils/touch';
 import { type Group, type Parts, Tween } from '#engine';
-import { socialCtrl } from './neighbours.ts';
 
 /** Told by `LoginModel`, with the name. */
 const LOGIN_RANDOM_NAME = 'LOGIN_RANDOM_NAME';
@@ -72,7 +71,7 @@ export class NameEditPanel extends BaseUxView {
   }
 
   private random(): void {
-    socialCtrl('LoginCtrl').CRandomName?.();
+    App.getCtrl('LoginCtrl').CRandomName();
     this.btnRandom.rotation = 0;
     Tween.get(this.btnRandom, { override: true }).to({ rotation: 360 }, 200).set({ rotation: 0 });
   }

@@ -1,3 +1,4 @@
+import { FriendEvents } from '#common/events/FriendEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
@@ -5,10 +6,8 @@ import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { Group, Parts } from '#engine';
 import type { SActorInfo } from '#proto/gen/actor';
-import { socialCtrl, socialModel } from './neighbours.ts';
 import { collectionText, copyId } from './ownHead.ts';
 
-const FRIEND_INFO_CHANGE = 'FRIEND_INFO_CHANGE';
 /** The card is only to be read. */
 const SHOW_ONLY = 2;
 
@@ -48,15 +47,15 @@ export class OtherRoleInfoPanel extends BaseUxView {
   }
 
   protected override addModelEvents(): void {
-    socialModel('FriendModel').addEventListen(FRIEND_INFO_CHANGE, this.showFriendship, this, true);
+    App.getModel('FriendModel').addEventListen(FriendEvents.FRIEND_INFO_CHANGE, this.showFriendship, this, true);
   }
 
   private get isFriend(): boolean {
-    return Boolean(socialModel('FriendModel').getFriendData?.(this.card.actorId));
+    return App.getModel('FriendModel').getIsFriend(this.card.actorId);
   }
 
   private showFriendship(): void {
-    const isMember = Boolean(socialModel('GuildModel').getMemberInfo?.(this.card.actorId));
+    const isMember = Boolean(App.getModel('GuildModel').getMemberInfo(this.card.actorId));
     this.btnFriend.visible = this.mode !== SHOW_ONLY;
     const canChat = this.mode !== SHOW_ONLY && (this.isFriend || isMember);
     this.btnChat.visible = this.btnChat.includeInLayout = canChat;
@@ -65,10 +64,10 @@ export class OtherRoleInfoPanel extends BaseUxView {
 
   private changeFriendship(): void {
     const { actorId } = this.card;
-    const friends = socialCtrl('FriendCtrl');
-    if (!this.isFriend) return friends.CFriendAddReq?.(actorId);
+    const friends = App.getCtrl('FriendCtrl');
+    if (!this.isFriend) return friends.CFriendAddReq(actorId);
     const leave = () => {
-      friends.CFriendDelFriend?.(actorId);
+      friends.CFriendDelFriend(actorId);
       this.closeSelf();
     };
     const question = new CommonTipsViewParam('删除好友', '确定删除好友吗？', 2, [], new CallFunc(leave, this));

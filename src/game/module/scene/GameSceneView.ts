@@ -20,6 +20,11 @@ export interface GameSceneView extends Parts<'GameSceneViewSkin'> {}
 
 /** The map of the city, which the main screen shows behind its second page: the player's shops along their street. */
 export class GameSceneView extends BaseUxView {
+  /** Day and night are changing places. */
+  static bChangeGameSceneState = false;
+  /** What changes with them. */
+  static gameSceneStateObjArr: object[] = [];
+
   /** By the shops' ids. */
   private readonly buildings = new Map<number, SceneBuildItem>();
 

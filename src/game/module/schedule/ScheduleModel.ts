@@ -1,4 +1,5 @@
 import { ScheduleEvents } from '#common/events/ScheduleEvents';
+import type { SInfo } from '#proto/gen/schedule';
 
 declare module '#core/App' {
   interface Models {
@@ -7,4 +8,13 @@ declare module '#core/App' {
 }
 
 /** The player's trips. */
-export class ScheduleModel extends ScheduleEvents {}
+export class ScheduleModel extends ScheduleEvents {
+  getScheduleData(): SInfo | undefined {
+    return undefined;
+  }
+
+  /** The percent by which trips raise clothes for a theme. */
+  getClothesBuff(_theme: number): number {
+    return 0;
+  }
+}

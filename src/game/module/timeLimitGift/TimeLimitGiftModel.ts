@@ -1,4 +1,5 @@
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
+import type { STimeLimitGift_Gift } from '#proto/gen/actor';
 
 declare module '#core/App' {
   interface Models {
@@ -8,6 +9,10 @@ declare module '#core/App' {
 
 /** Gifts that can be bought for some hours. */
 export class TimeLimitGiftModel extends TimeLimitGiftEvents {
+  getGifts(): readonly STimeLimitGift_Gift[] {
+    return [];
+  }
+
   /** When the first of them ends, in the server's seconds; 0 without any. */
   getEndTime(): number {
     return 0;

@@ -1,4 +1,5 @@
 import { WeifareEvents } from '#common/events/WeifareEvents';
+import type { SPrivilegeCard, SVipInfo } from '#proto/gen/actor';
 
 declare module '#core/App' {
   interface Models {
@@ -8,12 +9,12 @@ declare module '#core/App' {
 
 /** What the player gets for coming, and for her money. */
 export class WeifareModel extends WeifareEvents {
-  getVipInfo(): { level: number; chargeTotal: number } | undefined {
+  getVipInfo(): SVipInfo | undefined {
     return undefined;
   }
 
   /** The days that are left of the privilege cards. */
-  getPrivilegeCardInfo(): { weekCardDays: number; monthCardDays: number } | undefined {
+  getPrivilegeCardInfo(): SPrivilegeCard | undefined {
     return undefined;
   }
 }

@@ -1,3 +1,4 @@
+import { WeifareCtrl } from './WeifareCtrl.ts';
 import { WeifareModel } from './WeifareModel.ts';
 
-export default { WeifareModel };
+export default { WeifareCtrl, WeifareModel };

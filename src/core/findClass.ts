@@ -1,62 +1,72 @@
 import type { AvatarDBData } from '#avatar/AvatarDBData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import type { CommonDBEffect } from '#avatar/CommonDBEffect';
 import type { DBEffectData } from '#avatar/DBEffectData';
 import type { LockFrameDBEffect } from '#avatar/LockFrameDBEffect';
 import type { MovieClip } from '#avatar/MovieClip';
 import type { DragonRes } from '#avatar/res/DragonRes';
 import type { NewGuideMgr } from '#common/guide/NewGuideMgr';
+import type { Reporter } from '#common/report/Reporter';
+import type { GameWinManager } from '#common/unlock/GameWinManager';
 import type { ButtonShader } from '#common/widgets/ButtonShader';
 import type { GuoChangeEff } from '#common/widgets/GuoChangeEff';
 import type { RedPoint } from '#common/widgets/RedPoint';
 import type { ClosetConfHelp } from '#config/ClosetConfHelp';
+import type { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
 import type { CreateRoleConfHelp } from '#config/CreateRoleConfHelp';
+import type { FetterConfHelp } from '#config/FetterConfHelp';
+import type { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import type { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
+import type { IllustratedConfHelp } from '#config/IllustratedConfHelp';
 import type { MusicConfHelp } from '#config/MusicConfHelp';
 import type { RuleDesConfHelp } from '#config/RuleDesConfHelp';
+import type { ShopConfHelp } from '#config/ShopConfHelp';
+import type { WeifareConfHelp } from '#config/WeifareConfHelp';
+import type { GameCmd } from '#game/module/gm/GameCmd';
+import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { getClass } from './classes.ts';
 import type { GameEntrace } from './GameEntrace.ts';
 
-/** A row of any table that has a name to show. */
-export interface NamedRow {
-  name: string;
-}
-
-/** Classes of the rooms above that the kernel uses. It finds them by name, and knows nothing but their types. */
+/**
+ * Classes that are found by name, since an import would run the wrong way or in a circle: those of the rooms above, and
+ * helpers that ask each other. Only their types are known here.
+ */
 interface Classes {
   AvatarDBData: typeof AvatarDBData;
+  AvatarDBEffect: typeof AvatarDBEffect;
   ButtonShader: typeof ButtonShader;
   ClosetConfHelp: typeof ClosetConfHelp;
+  ClothesMakeConfHelp: typeof ClothesMakeConfHelp;
   CommonDBEffect: typeof CommonDBEffect;
   CreateRoleConfHelp: typeof CreateRoleConfHelp;
   DBEffectData: typeof DBEffectData;
   DragonRes: typeof DragonRes;
+  FetterConfHelp: typeof FetterConfHelp;
+  GameCmd: typeof GameCmd;
   GameEntrace: typeof GameEntrace;
+  GameSceneView: typeof GameSceneView;
+  GameWinManager: typeof GameWinManager;
+  GuardHeartConfHelp: typeof GuardHeartConfHelp;
   GuoChangeEff: typeof GuoChangeEff;
   HeadFrameConfHelp: typeof HeadFrameConfHelp;
+  IllustratedConfHelp: typeof IllustratedConfHelp;
   LockFrameDBEffect: typeof LockFrameDBEffect;
   MovieClip: typeof MovieClip;
   MusicConfHelp: typeof MusicConfHelp;
   NewGuideMgr: typeof NewGuideMgr;
   RedPoint: typeof RedPoint;
+  Reporter: typeof Reporter;
   RuleDesConfHelp: typeof RuleDesConfHelp;
-
-  // Not there yet, or not with these members.
-  FetterConfHelp: {
-    getStoryRewardConf(id: number): NamedRow | undefined;
-    getFetterChatConf(id: number): NamedRow | undefined;
-    getManConf(id: number): NamedRow | undefined;
-  };
-  GameCmd: { trace(text: string): void };
-  GameSceneView: { bChangeGameSceneState: boolean; gameSceneStateObjArr: object[] };
-  ShopConfHelp: { getSpShopCount(position: number): number };
+  ShopConfHelp: typeof ShopConfHelp;
+  WeifareConfHelp: typeof WeifareConfHelp;
 }
 
-/** For what goes on without the class, as in a test or a tool. */
+/** Tools and some tests do without the class. */
 export function findClass<K extends keyof Classes>(name: K): Classes[K] | undefined {
   return getClass(name) as unknown as Classes[K] | undefined;
 }
 
-export function neighbourClass<K extends keyof Classes>(name: K): Classes[K] {
+export function needClass<K extends keyof Classes>(name: K): Classes[K] {
   const found = findClass(name);
   if (!found) throw new Error(`${name} is not registered`);
   return found;

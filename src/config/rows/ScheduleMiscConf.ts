@@ -1,0 +1,10 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    ScheduleMiscConf: ScheduleMiscConf;
+  }
+}
+
+export interface ScheduleMiscConf {
+  /** Trips a day. */
+  taskNumMax: number;
+}

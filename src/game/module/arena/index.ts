@@ -1,0 +1,3 @@
+import { ArenaModel } from './ArenaModel.ts';
+
+export default { ArenaModel };

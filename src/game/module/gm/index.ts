@@ -1,0 +1,3 @@
+import { GameCmd } from './GameCmd.ts';
+
+export default { GameCmd };

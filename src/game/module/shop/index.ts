@@ -1,0 +1,3 @@
+import { ShopModel } from './ShopModel.ts';
+
+export default { ShopModel };
