@@ -7,6 +7,7 @@ import { projectRoot } from '../skins/parts.ts';
 import { buildWorld } from '../world/index.ts';
 import { bundleClient, serveClient } from './client.ts';
 import { contactSheets, type Shot } from './contactSheet.ts';
+import { takeFilm } from './filmSheet.ts';
 import { readOrder } from './order.ts';
 import type { Look, Wish } from './page.ts';
 import { startPlayer } from './player.ts';
@@ -15,7 +16,7 @@ import { startPlayer } from './player.ts';
 declare const look: Look;
 
 const SHOTS = join(projectRoot, '.shots');
-const { names, all, args, state, player: start, width, height } = readOrder();
+const { names, all, args, state, film, player: start, width, height } = readOrder();
 /** Any changed skin may ask for new fonts, which take long: those of an earlier build will do. */
 const fonts = existsSync(join(projectRoot, '.build/world/font/title.ttf')) ? [] : (['fonts'] as const);
 
@@ -54,8 +55,10 @@ await Promise.all([browser.close(), player?.leave()]);
 
 async function take(page: Page, wish: Wish): Promise<Shot> {
   const { name, state } = wish;
-  let path: string | undefined = join(SHOTS, `${[name, state].filter(Boolean).join('-')}.png`);
+  const words = [name, state, ...(film ? ['film', ...film.taps] : [])];
+  let path: string | undefined = join(SHOTS, `${words.filter(Boolean).join('-')}.png`);
   try {
+    if (film) return { name, path: await takeFilm(page, wish, film, path), problems: problems.splice(0) };
     const shown = await page.evaluate(order => look.show(order), wish);
     await page.screenshot({ path, clip: { x: 0, y: 0, width, height: Math.min(shown * (width / 720), height) } });
   } catch (error) {

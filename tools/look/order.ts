@@ -10,6 +10,14 @@ const HELP = `Pictures of what the client shows, in .shots/:
   npm run look -- slots buttons               scenes of the files *.look.tsx
   npm run look -- --all                       every window and scene, small, on a few sheets
 
+  npm run look -- SettingView --film 音效 what a tap does: a picture every 80 ms on one sheet, with its sounds
+  npm run look -- home --film DressUpView     a way between places: home, city, wardrobe; a part, a row or a text
+  npm run look -- city --film 家,DressUpView  taps the first, and films what the second does
+  npm run look -- SettingView --film          how it opens
+
+  --every 40         of a film: another time between the pictures
+  --length 4000      the whole film's, in ms
+  --delay 300        each file takes so long to arrive
   --player new       somebody who has just begun; else one who has played for weeks
   --size 720x1560    another screen
 `;
@@ -20,9 +28,19 @@ export interface Order {
   all?: boolean;
   args?: unknown[];
   state?: string;
+  film?: Film;
   player: Start;
   width: number;
   height: number;
+}
+
+export interface Film {
+  /** What is tapped, one after the other; the film shows the last. Without any it shows the opening. */
+  taps: string[];
+  /** These in milliseconds. */
+  every: number;
+  length: number;
+  delay: number;
 }
 
 /** Reads the command line. Whoever asks for help, or can't be understood, gets the help and nothing else. */
@@ -30,9 +48,17 @@ export function readOrder(): Order {
   try {
     const { values, positionals } = parseArgs({
       allowPositionals: true,
+      // A film without a part is one of the opening.
+      args: process.argv.slice(2).map((word, i, { [i + 1]: next }) => {
+        return word === '--film' && (!next || next.startsWith('--')) ? '--film=' : word;
+      }),
       options: {
         all: { type: 'boolean' },
         args: { type: 'string', default: '' },
+        delay: { type: 'string', default: '0' },
+        every: { type: 'string', default: '80' },
+        film: { type: 'string' },
+        length: { type: 'string' },
         help: { type: 'boolean', short: 'h' },
         player: { type: 'string', default: 'played' },
         size: { type: 'string', default: '720x1280' },
@@ -45,11 +71,22 @@ export function readOrder(): Order {
     if (!width || !height) throw new Error(`--size ${values.size}: a size is written 720x1560`);
     if (player !== 'new' && player !== 'played') throw new Error(`--player ${player}: there are only new and played`);
     const args = values.args ? parameters(values.args) : undefined;
-    return { names: positionals, all, args, state, player, width: Number(width), height: Number(height) };
+    const film = values.film === undefined ? undefined : filmOf(values.film, values);
+    return { names: positionals, all, args, state, film, player, width: Number(width), height: Number(height) };
   } catch (error) {
     console.error(`${(error as Error).message}\n`);
     return leave(1);
   }
+}
+
+function filmOf(taps: string, times: { every: string; length?: string; delay: string }): Film {
+  const [every, length, delay] = [times.every, times.length ?? 20 * Number(times.every), times.delay].map(Number) as [
+    number,
+    number,
+    number,
+  ];
+  if (!(every > 0 && length > 0 && delay >= 0)) throw new Error('--every, --length and --delay are milliseconds');
+  return { taps: taps ? taps.split(',') : [], every, length, delay };
 }
 
 function parameters(text: string): unknown[] {

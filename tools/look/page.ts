@@ -1,30 +1,19 @@
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
 import { AssetAdapter } from '#core/res/AssetAdapter';
-import {
-  Component,
-  clock,
-  type DisplayObject,
-  frame,
-  Group,
-  Image,
-  setAssetAdapter,
-  stage,
-  textSettings,
-} from '#engine';
+import { Component, clock, type DisplayObject, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
-import { VideoPlayer } from '#engine/clip/VideoPlayer';
-import { intervalsFollowClock } from '#engine/net/Interval';
 import { startEngine } from '#engine/paint/start';
 import { hasSkin } from '#engine/skin/theme';
 import { composeForTests } from '#testing/compose';
 import { openWindow } from '#testing/openWindow';
 import { initPlatform } from '../../src/platform/platform.ts';
+import { beginFilm, endFilm, type Moment, nextMoment, readyForTaps, tap, touch } from './film.ts';
 import { type Scenes, wear } from './scenes.tsx';
+import { settle } from './time.ts';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */
 export interface Wish {
@@ -43,63 +32,12 @@ const samples = import.meta.glob<Module<Record<string, () => unknown[]>>>('../..
 const tables = import.meta.glob<Module<object>>(['../../content/tables/*.ts', '!**/*.test.ts']);
 const texts = import.meta.glob<Module<Record<string, string>>>('../../content/texts/*.ts');
 
-// Nobody shall see a movement half done.
-globalThis.requestAnimationFrame = () => 0;
-intervalsFollowClock();
-let loading = 0;
-const { queue } = resources;
-const add = queue.add.bind(queue);
-queue.add = load => {
-  loading++;
-  const end = () => {
-    loading--;
-    load.end();
-  };
-  add({ priority: load.priority, run: done => load.run(done), end });
-};
-
-/** Time stands still while files are on their way, or what is loading would be given up. */
-let reading = 0;
-const { readFile } = resources;
-resources.readFile = async url => {
-  reading++;
-  try {
-    return await readFile(url);
-  } finally {
-    reading--;
-  }
-};
-
 /** The default exports of all files together. One broken file keeps nobody from looking at the others. */
 async function loadAll<T extends object>(files: Record<string, () => Promise<unknown>>): Promise<T> {
   const loaded = Object.entries(files).map(([file, load]) =>
     load().catch(error => console.error(`${file} is left out: ${error}`)),
   );
   return Object.assign({}, ...(await Promise.all(loaded)).map(module => (module as Module<T> | undefined)?.default));
-}
-
-/** An avatar is dressed piece by piece, and a video has no picture before it has loaded. */
-function isComing(object: DisplayObject): boolean {
-  if (object instanceof AvatarDBEffect) return object.bStartFrame && !object.bDressCompleted;
-  if (object instanceof VideoPlayer) return !object.texture;
-  return object instanceof Group && object.children.some(isComing);
-}
-
-/** Lets time pass without painting. What has to be loaded first gets its whole time afterwards. */
-async function settle(ms: number): Promise<void> {
-  const patience = Date.now() + 30_000;
-  const others = () => new Promise(done => setTimeout(done));
-  // Skeletons begin to load by themselves, a moment after they were made.
-  await others();
-  const isWaiting = () => (loading > 0 || isComing(stage)) && Date.now() < patience;
-  for (let left = ms; left > 0 || isWaiting(); ) {
-    while (reading) await others();
-    clock.step(16);
-    stage.validate();
-    if (isWaiting()) await others();
-    else left -= 16;
-  }
-  frame(0);
 }
 
 async function start() {
@@ -153,10 +91,10 @@ function make({ name, state, args = [] }: Wish, page: Scenes[string] | undefined
   return component;
 }
 
-function showWindow(key: keyof typeof ViewConf, params: unknown[] | undefined): DisplayObject {
+/** Puts all layers on the screen, over nothing. */
+function showLayers(): DisplayObject {
   const ui = App.StageUtils.getUIStage();
   for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
-  openWindow(key, params);
   return ui;
 }
 
@@ -172,17 +110,53 @@ const look = {
   async show(wish: Wish): Promise<number> {
     const { pages, params } = await started;
     const { name, args } = wish;
-    const ui = App.StageUtils.getUIStage();
-    App.ViewMgr.clear();
-    if (shown !== ui) shown?.removeFromParent();
-    const isWindow = name in ViewConf && !(name in pages);
-    const object = isWindow
-      ? showWindow(name as keyof typeof ViewConf, args ?? params[name]?.())
-      : make(wish, pages[name]);
-    shown = stage.addChild(object);
+    clear();
+    if (isWindow(name, pages)) {
+      shown = stage.addChild(showLayers());
+      openWindow(name, args ?? params[name]?.());
+    } else put(make(wish, pages[name]));
     await settle(2000);
-    return object.height;
+    return shown!.height;
   },
+
+  /**
+   * Begins to film how it opens or, with taps, what the last of them does. Windows open over the city, as they do for
+   * players.
+   */
+  async film(wish: Wish, taps: readonly string[], delay: number): Promise<void> {
+    const { pages, params } = await started;
+    const { name, args } = wish;
+    readyForTaps();
+    clear();
+    const overCity = isWindow(name, pages);
+    if (overCity) put(make({ name: 'city' }, pages.city));
+    if (overCity || !taps.length) await settle(2000);
+    if (!taps.length) beginFilm(delay);
+    if (overCity) openWindow(name, args ?? params[name]?.());
+    else put(make(wish, pages[name]));
+    if (!taps.length) return;
+    await settle(2000);
+    for (const wanted of taps.slice(0, -1)) await tap(wanted);
+    beginFilm(delay);
+    touch(taps.at(-1)!);
+  },
+  next: (ms: number): Promise<Moment> => nextMoment(ms),
+  endFilm,
 };
 export type Look = typeof look;
 Object.assign(globalThis, { look });
+
+function isWindow(name: string, pages: Scenes): name is keyof typeof ViewConf {
+  return name in ViewConf && !(name in pages);
+}
+
+function clear(): void {
+  App.ViewMgr.clear();
+  shown?.removeFromParent();
+  shown = null;
+}
+
+/** The main screen has put itself beneath other things of the stage already. */
+function put(object: DisplayObject): void {
+  shown = object.stage ? object : stage.addChild(object);
+}

@@ -2,6 +2,7 @@ import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { pushEvent } from '#core/busEvents';
+import { MainScene } from '#core/scenes';
 import { type DisplayObject, stage } from '#engine';
 import type { Scenes } from '#look';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -21,16 +22,15 @@ const busy: Record<string, object> = {
 
 function main(scene: Scene, prepare: (view: MainUIView) => void = () => {}): () => DisplayObject {
   return () => {
-    const ui = App.StageUtils.getUIStage();
-    const { GAME_SCENE, UI_MAIN, UI_POPUP, UI_TIPS } = App.LayerManager;
-    for (const layer of [UI_MAIN, UI_POPUP, UI_TIPS]) ui.addChild(layer);
-    stage.addChildAt(GAME_SCENE, 1);
-    const view = App.ViewMgr.open<MainUIView>(ViewConf.MainUIView, [scene])!;
-    view.grpViewContent.addChild(App.LayerManager.UI_SCENE);
+    const ui = stage.addChild(App.StageUtils.getUIStage());
+    stage.addChildAt(App.LayerManager.GAME_SCENE, 1);
+    new MainScene().onEnter();
+    const view = App.ViewMgr.getView<MainUIView>(ViewConf.MainUIView.key)!;
+    view.open(scene);
     view.setVisible(true);
     // After what the server tells a player who has just come.
     App.TimerMgr.doTimer(800, 1, () => prepare(view), view);
-    return stage.addChild(ui);
+    return ui;
   };
 }
 
@@ -50,7 +50,9 @@ function openAll(view: MainUIView): void {
 
 export default {
   MainUIView: main(HOME),
-  'main-city': main(CITY),
+  city: main(CITY),
+  home: main(HOME),
+  wardrobe: main(HOME, view => view.gotoDress()),
   'home-announced': main(HOME, announceAll),
   'home-all': main(HOME, openAll),
   'city-all': main(CITY, openAll),
