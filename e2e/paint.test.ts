@@ -224,6 +224,23 @@ test('Node breaks a text where the player sees it broken', async () => {
   setTextMeter(null);
 });
 
+test('a text that is written character by character is drawn once', async () => {
+  const seen = await page.evaluate(() => {
+    const typed = kit.put(new kit.Label('████'), { size: 40, width: 90, lineSpacing: 20, textColor: 0, shown: 0 });
+    const shown = (count: number) => {
+      typed.shown = count;
+      return kit
+        .colors([20, 20], [60, 20], [20, 80], [60, 80])
+        .map(color => (color === '#000000' ? 1 : 0))
+        .join('');
+    };
+    const before = shown(0);
+    const { count } = kit.painter.texts;
+    return [before, shown(1), shown(3), shown(Number.POSITIVE_INFINITY), kit.painter.texts.count - count];
+  });
+  expect(seen).toEqual(['0000', '1000', '1110', '1111', 0]);
+});
+
 test('of a long text only the part near the screen is in memory', async () => {
   const seen = await page.evaluate(() => {
     const group = kit.put(new kit.Group());

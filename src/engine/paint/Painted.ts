@@ -5,12 +5,14 @@ import { Matrix } from '../display/Matrix.ts';
 import { Box, Shape } from '../display/Shape.ts';
 import { Sprite } from '../display/Sprite.ts';
 import { Label } from '../text/Label.ts';
+import { charactersIn, widthOfFirst } from '../text/layoutText.ts';
+import { textMeter } from '../text/TextMeter.ts';
 import type { ClipEffect } from './clip.ts';
 import { asTint } from './colorMatrix.ts';
 import type { TextBlock } from './drawText.ts';
 import type { Masking } from './masking.ts';
 import { PictureView } from './PictureView.ts';
-import { NO_QUADS, oneQuad, type Quads, repeated, stretched } from './quads.ts';
+import { joined, NO_QUADS, oneQuad, type Quads, repeated, stretched } from './quads.ts';
 import { drawPart } from './shapes.ts';
 import { blocksOf, type TextPicture, type TextPictures } from './textPictures.ts';
 import { UploadedPicture } from './UploadedPicture.ts';
@@ -186,8 +188,25 @@ export class PaintedLabel extends Painted {
         continue;
       }
       part.text = texts.take(part.block, this.object.styledRuns, ratio);
-      part.view.show(part.text.page.texture, textQuad(part.block, part.text));
+      part.view.show(part.text.page.texture, this.quadsOf(part.block, part.text));
     }
+  }
+
+  /** The whole block, or as much of it as the label shows so far. */
+  private quadsOf(block: TextBlock, text: TextPicture): Quads {
+    const { shown, lines, styledRuns } = this.object;
+    if (shown === Number.POSITIVE_INFINITY) return textQuad(block, text);
+    const before = lines.slice(0, lines.indexOf(block.lines[0]!.line));
+    let left = before.reduce((rest, line) => rest - charactersIn(line), shown);
+    const rows: Quads[] = [];
+    for (const [i, { line, left: start }] of block.lines.entries()) {
+      if (left <= 0) break;
+      const isWhole = left >= charactersIn(line);
+      const end = isWhole ? block.right : start + widthOfFirst(line, left, styledRuns, textMeter());
+      rows.push(textQuad(block, text, { row: i, end, isWhole }));
+      left -= charactersIn(line);
+    }
+    return rows.length ? joined(rows) : NO_QUADS;
   }
 
   override retone(tone: ColorMatrix | null): void {
@@ -223,11 +242,28 @@ export class PaintedLabel extends Painted {
   }
 }
 
-function textQuad(block: TextBlock, { page, slot, ratio, margin }: TextPicture): Quads {
+/** The block's picture, or one line of it up to `end`. */
+function textQuad(
+  block: TextBlock,
+  { page, slot, ratio, margin }: TextPicture,
+  line?: { row: number; end: number; isWhole: boolean },
+): Quads {
   // A hair to the right and down: halves of pixels must all be rounded to the same side.
   const x = block.left + (0.02 - margin) / ratio;
   const y = block.top + (0.02 - margin) / ratio;
-  return oneQuad(x, y, slot.width / ratio, slot.height / ratio, slot, page);
+  if (!line) return oneQuad(x, y, slot.width / ratio, slot.height / ratio, slot, page);
+  // Lines part in the middle between them, on a whole pixel.
+  const edge = (row: number) => {
+    const [above, below] = [block.lines[row - 1], block.lines[row]];
+    if (!above) return 0;
+    if (!below) return slot.height;
+    return Math.round(((above.top + above.line.height + below.top) / 2 - block.top) * ratio) + margin;
+  };
+  const top = edge(line.row);
+  const height = edge(line.row + 1) - top;
+  const width = line.isWhole ? slot.width : Math.round((line.end - block.left) * ratio) + margin;
+  const part = { x: slot.x, y: slot.y + top, width, height };
+  return oneQuad(x, y + top / ratio, width / ratio, height / ratio, part, page);
 }
 
 interface TextPart {

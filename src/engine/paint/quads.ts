@@ -40,6 +40,12 @@ export function oneQuad(
   return { positions, uvs, count: 1 };
 }
 
+/** Several parts of one picture. */
+export function joined(parts: readonly Quads[]): Quads {
+  const all = (name: 'positions' | 'uvs') => Float32Array.from(parts.flatMap(part => [...part[name]]));
+  return { positions: all('positions'), uvs: all('uvs'), count: parts.reduce((sum, { count }) => sum + count, 0) };
+}
+
 /** A texture stretched to a size. Its edges named by `scale9`, and what hangs out beyond them, keep theirs. */
 export function stretched(texture: Texture, width: number, height: number): Quads {
   const [top, right, bottom, left] = texture.scale9 ?? [0, 0, 0, 0];

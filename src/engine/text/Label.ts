@@ -2,7 +2,7 @@ import { type Color, toRgb } from '../display/color.ts';
 import { Dirty, DisplayObject } from '../display/DisplayObject.ts';
 import { Ev, type StageTouch } from '../display/events.ts';
 import { textSettings } from './fonts.ts';
-import { type Line, layoutText, type Run } from './layoutText.ts';
+import { charactersIn, type Line, layoutText, type Run } from './layoutText.ts';
 import { textMeter } from './TextMeter.ts';
 
 /** What a run of rich text may have of its own; the label gives the rest. */
@@ -51,6 +51,7 @@ export class Label extends DisplayObject {
   private _verticalAlign: 'top' | 'middle' | 'bottom' = 'top';
   private _lineSpacing = 0;
   private _maxWidth = Number.NaN;
+  private _shown = Number.POSITIVE_INFINITY;
 
   private runs: StyledRun[] | null = null;
   private _lines: Line[] = [];
@@ -183,6 +184,16 @@ export class Label extends DisplayObject {
     this.restyle();
   }
 
+  /** Only so many of its characters show; the others keep their room. */
+  get shown(): number {
+    return this._shown;
+  }
+  set shown(value: number) {
+    if (this._shown === value) return;
+    this._shown = value;
+    this.changed(Dirty.CONTENT);
+  }
+
   // ---- what came of it
 
   /** The lines as they are drawn. */
@@ -206,6 +217,11 @@ export class Label extends DisplayObject {
   get styledRuns(): readonly StyledRun[] {
     this.runs ??= (this._textFlow ?? [{ text: this._text }]).map(run => this.styled(run));
     return this.runs;
+  }
+
+  /** How many characters there are to see: no breaks, nor the blanks that hang over a line's end. */
+  get characters(): number {
+    return this.lines.reduce((sum, line) => sum + charactersIn(line), 0);
   }
 
   /** Where the first line begins, and how far each line is moved for its alignment. */

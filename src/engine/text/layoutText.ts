@@ -54,6 +54,23 @@ export function layoutText(runs: readonly Run[], limits: Limits, meter: TextMete
   return lines;
 }
 
+export function charactersIn({ pieces }: Line): number {
+  return pieces.reduce((sum, { text }) => sum + Array.from(characters(text)).length, 0);
+}
+
+/** How far the first characters of a line reach. */
+export function widthOfFirst(line: Line, count: number, runs: readonly Run[], meter: TextMeter): number {
+  let left = count;
+  for (const { text, run, x } of line.pieces) {
+    const here = Array.from(characters(text));
+    if (left <= here.length) {
+      return here.slice(0, left).reduce((sum, character) => sum + meter.advance(character, runs[run]!.font), x);
+    }
+    left -= here.length;
+  }
+  return line.width;
+}
+
 /** The text between line breaks, and the height of an empty line there. */
 function paragraphs(runs: readonly Run[], meter: TextMeter): { glyphs: Glyph[]; height: number }[] {
   const all = [{ glyphs: [] as Glyph[], height: runs[0]?.font.size ?? 0 }];
