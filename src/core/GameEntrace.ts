@@ -18,6 +18,8 @@ import { unlock } from './utils/touch.ts';
 export class GameEntrace {
   /** The account's roles have led on to the main screen. */
   private static hasRoles = false;
+  /** Counts the starts: an answer that an earlier one has waited for leads nowhere any more. */
+  private static run = 0;
 
   constructor() {
     GameEntrace.initScene();
@@ -41,6 +43,7 @@ export class GameEntrace {
 
   static gotoLoadingScene(): void {
     GameEntrace.hasRoles = false;
+    GameEntrace.run++;
     App.SceneMgr.runScene(SceneConsts.LOADING);
     App.getModel('LoadingModel').addEventListen('EVENT_STEP_COMPLETED', GameEntrace.loadStepCompleted, GameEntrace);
     App.getModel('LoginModel').addEventListen('S_ACTOR_LIST', GameEntrace.getActorList, GameEntrace);
@@ -48,8 +51,15 @@ export class GameEntrace {
       'preload',
       ['res_game_core'],
       eLoadingStep.loadingGameCfg,
-      GameEntrace.onResourceLoadCompleted,
+      GameEntrace.inThisRun(GameEntrace.onResourceLoadCompleted),
     );
+  }
+
+  private static inThisRun(work: () => void): () => void {
+    const { run } = GameEntrace;
+    return () => {
+      if (run === GameEntrace.run) work();
+    };
   }
 
   private static onResourceLoadCompleted(): void {
@@ -86,13 +96,13 @@ export class GameEntrace {
 
   private static enterMain(): void {
     laterScript.whenLoaded(
-      () => {
+      GameEntrace.inThisRun(() => {
         // The loading screen stays in front until the main screen is complete.
         if (App.getModel('LoginModel').getActorInfo()) App.SceneMgr.runScene(SceneConsts.Main, false);
         else GameEntrace.createRole();
-      },
+      }),
       // Browsers don't ask again for a script that has failed once.
-      () => App.getCtrl('LoadingCtrl').fail(reloadPage),
+      GameEntrace.inThisRun(() => App.getCtrl('LoadingCtrl').fail(reloadPage)),
     );
   }
 

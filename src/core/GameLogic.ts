@@ -36,12 +36,12 @@ export class GameLogic extends SingtonClass {
   /** Milliseconds since 1970; not a number before the server has told the time. */
   get serverTime(): number {
     if (Number.isNaN(this.clientPreUpdateTick)) console.warn('此时尚未获得服务器时间，数据不准确');
-    return this._serverTime + clock.now - this.clientPreUpdateTick;
+    return this._serverTime + Math.max(0, clock.now - this.clientPreUpdateTick);
   }
 
   /** Takes the server's seconds since 2010, and runs the timed callbacks that are due. */
   updateServerTime(seconds: number): void {
-    this.clientPreUpdateTick = clock.now;
+    this.clientPreUpdateTick = clock.now + clock.sinceStep();
     this._serverTime = clientTime(seconds);
     for (const timing of this.timingArr.toReversed()) tell(() => this.runIfDue(timing));
   }

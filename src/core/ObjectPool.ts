@@ -1,6 +1,7 @@
-import { DisplayObject, Image } from '#engine';
+import { DisplayObject, Image, Tween } from '#engine';
 import type { Class } from './classes.ts';
 import { AnchorUtil } from './utils/AnchorUtil.ts';
+import { asNew } from './utils/asNew.ts';
 
 /**
  * What a pooled class may offer. `reinit` does again what the constructor did, with the same arguments, so that a used
@@ -17,6 +18,8 @@ type InitArgs<T> = T extends { reinit(...args: infer A): void } ? A : [];
 export class ObjectPool {
   private static readonly pools = new Map<Class, object[]>();
   private static readonly origin = new WeakMap<object, Class>();
+  /** Ends a display object's life: all that was set on it since it was made. */
+  private static readonly renewals = new WeakMap<object, () => void>();
 
   /** The object that went into the class's pool last, initialised again, or a new one. */
   static pop<T extends object>(cls: new (...args: InitArgs<T>) => T, ...args: InitArgs<T>): T {
@@ -27,6 +30,7 @@ export class ObjectPool {
     }
     const made = new cls(...args);
     ObjectPool.origin.set(made, cls as unknown as Class);
+    if (made instanceof DisplayObject) ObjectPool.renewals.set(made, asNew(made));
     return made;
   }
 
@@ -43,6 +47,8 @@ export class ObjectPool {
     if (object instanceof Image) object.source = '';
     if (object instanceof DisplayObject) {
       object.removeFromParent();
+      Tween.removeTweens(object);
+      ObjectPool.renewals.get(object)!();
       object.x = object.y = 0;
       object.alpha = object.scaleX = object.scaleY = 1;
       AnchorUtil.setAnchor(object, 0);

@@ -1,5 +1,5 @@
-import { expect, it } from 'vitest';
-import { Group } from '#engine';
+import { expect, it, vi } from 'vitest';
+import { Ev, Group, pass, Tween } from '#engine';
 import { CallFunc } from './CallFunc.ts';
 import { ObjectPool } from './ObjectPool.ts';
 
@@ -44,13 +44,36 @@ it('a pool gives back the same object, as good as new', () => {
   expect(ObjectPool.push(new CallFunc())).toBe(false);
 });
 
-it('a display object leaves its parent and forgets its place when it goes into its pool', () => {
+it('a display object leaves its parent and its whole former life when it goes into its pool', () => {
   const parent = new Group();
-  const child = ObjectPool.pop(Group);
+  const child = ObjectPool.pop(Badge);
   parent.addChild(child);
-  Object.assign(child, { x: 5, y: 6, alpha: 0.5, scaleX: 2, scaleY: 3 });
+  const place = { x: 5, y: 6, width: 70, right: 4, rotation: 90, scaleX: 2, anchorX: 3 };
+  const look = { alpha: 0.5, visible: false, filters: [[]], clip: { x: 0, y: 0, width: 1, height: 1 } };
+  Object.assign(child, place, look, { mask: new Group(), name: 'btnOk', touchEnabled: true });
+  const tapped = vi.fn();
+  child.on(Ev.TAP, tapped);
+  Tween.get(child).to({ x: 100 }, 500);
   expect(ObjectPool.push(child, 0)).toBe(false);
   expect(child.parent).toBe(parent);
   expect(ObjectPool.push(child, 1)).toBe(true);
-  expect(child).toMatchObject({ parent: null, x: 0, y: 0, alpha: 1, scaleX: 1, scaleY: 1 });
+  expect(ObjectPool.pop(Badge)).toBe(child);
+  pass(600);
+  child.emit(Ev.TAP);
+  child.emit('own');
+  const fresh = new Badge();
+  const traits = (badge: Badge) =>
+    [...Object.keys({ ...place, ...look }), 'mask', 'name', 'touchEnabled'].map(key => Reflect.get(badge, key));
+  expect([traits(child), child.parent, tapped.mock.calls.length, child.heard]).toEqual([traits(fresh), null, 0, 1]);
 });
+
+class Badge extends Group {
+  heard = 0;
+
+  constructor() {
+    super();
+    this.width = 20;
+    this.touchEnabled = false;
+    this.on('own', () => this.heard++);
+  }
+}

@@ -25,6 +25,17 @@ it('the clock is unknown until the server tells the time, and then runs on', () 
   expect(logic.serverTime).toBe(DateUtils.MINI_DATE_TIME_BASE);
 });
 
+it('the clock doesn’t run ahead after a rest out of sight, when the server went on telling the time', () => {
+  tell(at(5, 8));
+  const rest = 20 * DateUtils.MS_PER_MINUTE;
+  clock.sinceStep = () => rest;
+  tell(at(5, 8, 20));
+  expect(logic.serverTime).toBe(at(5, 8, 20));
+  clock.sinceStep = () => 0;
+  clock.step(rest + 16);
+  expect(logic.serverTime).toBe(at(5, 8, 20) + 16);
+});
+
 describe('a timed callback', () => {
   let runs = 0;
   const timing = (more: Partial<TimingObj>) =>

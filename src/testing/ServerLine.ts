@@ -8,6 +8,8 @@ import { Conversation, type Host } from '#server/net/Conversation';
 export class ServerLine {
   /** The game at the other end; without one nobody answers. */
   static game: Host | null = null;
+  /** Nothing gets through, and nobody hears of it. */
+  static isDead = false;
 
   readonly OPEN = 1;
   readyState = 0;
@@ -36,9 +38,10 @@ export class ServerLine {
   }
 
   private tick(): void {
-    if (this.readyState === 0) return this.connect();
+    if (this.readyState === 0) return ServerLine.isDead ? undefined : this.connect();
     const { sent } = this;
     this.sent = [];
+    if (ServerLine.isDead) return;
     for (const frame of sent) this.conversation!.receive(frame);
   }
 
@@ -48,7 +51,9 @@ export class ServerLine {
       this.onerror?.();
       return;
     }
-    const deliver = ({ buffer }: Uint8Array<ArrayBuffer>) => this.onmessage?.({ data: buffer });
+    const deliver = ({ buffer }: Uint8Array<ArrayBuffer>) => {
+      if (!ServerLine.isDead) this.onmessage?.({ data: buffer });
+    };
     this.conversation = new Conversation(ServerLine.game, { send: deliver, close: code => this.close(code) }, error => {
       throw error;
     });

@@ -29,6 +29,11 @@ export class Messenger extends ByteArrayMsg {
   private _requestCallFunc: CallFunc | null = null;
   private _c2sDetectFunc: CallFunc | null = null;
 
+  /** As far as this side knows: a dead line is noticed after some seconds. */
+  get isConnected(): boolean {
+    return this._isConnected;
+  }
+
   /**
    * Sends a request. The handler gets the reply, and `reqParam` unless that is null; it never hears of a failure.
    * `hasView` asks for the busy sign until the reply is there.
@@ -46,6 +51,11 @@ export class Messenger extends ByteArrayMsg {
       this._requests.push({ pid: entry.id, methodObj: receiver, method: handler, reqParam, time: clock.now, hasView });
     }
     Socket.getInstance().send({ proto: entry, body: body ?? {} });
+  }
+
+  /** Whether such a request is still on its way. */
+  isWaitingFor(entry: RequestEntry): boolean {
+    return this._requests.has(entry.id);
   }
 
   /** Holds back the pushes of one kind, or only the newest of them. */

@@ -45,6 +45,10 @@ export class PendingRequests {
     this.list = [];
   }
 
+  has(id: number): boolean {
+    return this.list.some(request => request.pid === id);
+  }
+
   get count(): number {
     return this.list.length;
   }

@@ -72,6 +72,14 @@ export abstract class DisplayObject extends LaidOut {
     this._touchEnabled = value;
   }
 
+  /** What was set, if anything was. */
+  get touchSetting(): boolean | undefined {
+    return this._touchEnabled;
+  }
+  set touchSetting(value: boolean | undefined) {
+    this._touchEnabled = value;
+  }
+
   protected touchedByDefault(): boolean {
     return listensToTouches(this);
   }

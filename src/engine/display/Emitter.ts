@@ -59,6 +59,14 @@ export class Emitter {
     else this.listeners?.delete(type);
   }
 
+  /** Gives a function that ends whatever is registered from now on. */
+  markListeners(): () => void {
+    const marked = new Map(this.listeners);
+    return () => {
+      this.listeners = new Map(marked);
+    };
+  }
+
   hasListener(type: string): boolean {
     return this.listeners?.has(type) ?? false;
   }

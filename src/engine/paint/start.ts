@@ -1,4 +1,5 @@
 import { frame, setPainter, stage } from '../main.ts';
+import { clock } from '../time/Clock.ts';
 import { PageKeyboard } from '../ui/PageKeyboard.ts';
 import { setKeyboard } from '../ui/TextInput.ts';
 import { fitStage } from './fitStage.ts';
@@ -48,6 +49,7 @@ export async function startEngine(container: HTMLElement, options: StartOptions)
 function keepTime(): void {
   let last = performance.now();
   let due = last;
+  clock.sinceStep = () => performance.now() - last;
   const next = (now: number) => {
     // First, since an error in a frame must not be the last thing that happens.
     requestAnimationFrame(next);

@@ -14,6 +14,11 @@ interface Listener {
  */
 export class Clock {
   now = 0;
+  /**
+   * Milliseconds since the last step. A page out of sight gets no frames, but still hears from its server: the next step
+   * takes in all that time.
+   */
+  sinceStep: () => number = () => 0;
   private listeners: Listener[] = [];
   private stepping = false;
 

@@ -80,7 +80,9 @@ export class LoginCtrl extends BaseController<LoginModel> {
     this.sendRequest(ProtoMap.loginEnterGame, { actorId, pf: AppVars.pfid }, this.SEnterGame, this);
   }
 
+  /** Two taps make one role: the window stays for a moment after the first. */
   CCreateActor(name: string, sex: number, head: number, bFastCreate = false): void {
+    if (this.getModel().getActorInfo() || App.Session.isWaitingFor(ProtoMap.loginCreateActor)) return;
     const { pfid: pf, srvid: srvId } = AppVars;
     const wish: Wish = { name, bFastCreate };
     this.sendRequest(ProtoMap.loginCreateActor, { name, sex, head, pf, srvId }, this.SCreateActor, this, wish, true);

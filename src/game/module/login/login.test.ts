@@ -3,6 +3,7 @@ import { TurnAreaLoadingCom } from '#common/loading/TurnAreaLoadingCom';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { SceneConsts } from '#core/SceneConsts';
+import { stage } from '#engine';
 import { settings } from '#platform/settings';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
@@ -87,7 +88,14 @@ describe('the way into the game', () => {
     expect(game.toasts).toEqual(['输入名字后才可创建角色', '角色名称重复']);
     game.tap(create.btnRefresh);
     expect([text.length, create.inputName.text.length]).toEqual([3, 3]);
-    game.tap(create.btnCreate);
+    const send = vi.spyOn(App.Socket, 'send');
+    const { x, y } = create.btnCreate.localToStage(20, 20);
+    // Impatiently: before the answer, and while the window fades.
+    for (let i = 0; i < 4; i++) {
+      stage.tap(x, y);
+      game.pass(i * 32);
+    }
+    expect(send.mock.calls.filter(([{ proto }]) => proto === ProtoMap.loginCreateActor)).toHaveLength(1);
     await game.until(isHome);
     game.pass(400);
     const { UI_MAIN, GAME_SCENE } = App.LayerManager;

@@ -1,0 +1,33 @@
+import { afterEach, expect, it } from 'vitest';
+import { App } from '#core/App';
+import { eLoadingStep } from '#core/eLoadingStep';
+import { laterScript } from '#core/laterScript';
+import { WholeGame } from '#testing/wholeGame';
+import type { LoginView } from './LoginView.ts';
+
+const { load } = laterScript;
+let game: WholeGame;
+afterEach(() => {
+  laterScript.load = load;
+  game.end();
+});
+
+it('a script that arrives after the player has gone back to the login leads nowhere', async () => {
+  let arrive = () => {};
+  const travel = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  laterScript.load = () => travel;
+  game = WholeGame.start();
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter('played');
+  game.tap(login.btnGou);
+  game.tap(login.btnStart);
+  await game.until(() => App.getModel('LoadingModel').progressInfo?.loadingStep === eLoadingStep.createMainUI);
+  App.Session.reLogin();
+  await game.sees('LoginView');
+  arrive();
+  await game.until(() => true);
+  game.pass(1000);
+  expect([game.window('CreateRoleView'), game.window('LoginView')?.isShow()]).toEqual([null, true]);
+});
