@@ -6,7 +6,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
-import type { Scenes } from '#look';
+import { type Scenes, world } from '#look';
 import type { AdCouponBaseView } from './advert/AdCouponBaseView.ts';
 import { AdType } from './advert/AdType.ts';
 import type { QuickBuyPanel } from './buy/QuickBuyPanel.ts';
@@ -18,19 +18,12 @@ import type { ItemTips } from './tips/ItemTips.ts';
 import { ViewConf } from './ViewConf.ts';
 import samples from './windowSamples.ts';
 
-type Sources = Record<string, { default: object }>;
-const join = (sources: Sources) => Object.assign({}, ...Object.values(sources).map(source => source.default));
-const tables = join(
-  import.meta.glob<{ default: object }>(['../../content/tables/*.ts', '!**/*.test.ts'], { eager: true }),
-);
-const texts = join(import.meta.glob<{ default: object }>('../../content/texts/*.ts', { eager: true }));
-
 /** A player with some money and things, and the layers that windows lie on. */
 function begin(): DisplayObject {
   const ui = App.StageUtils.getUIStage();
   App.ViewMgr.clear();
-  App._C.setTables(tables);
-  App._T.setTexts(texts);
+  App._C.setTables(world.tables);
+  App._T.setTexts(world.texts);
   App.CtrlMgr.clear();
   App.CtrlMgr.initControl();
   const role = App.getModel('RoleModel');
@@ -48,7 +41,7 @@ function begin(): DisplayObject {
 
 /** What the server lists of the quick-buy store. */
 function listStore(): void {
-  const goodsList = Object.values(tables.ShopGoodsConf[eStoreType.FAST_SHOP] as object[]).map(row => ({
+  const goodsList = Object.values(App._C.find('ShopGoodsConf')[eStoreType.FAST_SHOP]!).map(row => ({
     ...(row as { id: number; price: Award }),
     buyCount: 1,
   }));

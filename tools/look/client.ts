@@ -4,6 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
 import { projectRoot } from '../skins/parts.ts';
+import { loadFolder, Problems } from '../world/sources.ts';
 
 const WORLD = join(projectRoot, '.build/world');
 const PAGE = `<!doctype html><meta charset="utf-8" />
@@ -46,12 +47,25 @@ const unfinished: Plugin = {
   load: id => (id.startsWith('\0missing:') ? `throw new Error(${JSON.stringify(`${id.slice(9)} is missing`)})` : null),
 };
 
+/** The tables and texts as they stand in their sources: the client can't run all that they are made with. */
+async function readWorld(): Promise<string> {
+  const problems = new Problems();
+  const read = async (folder: string) => {
+    const sources = await loadFolder(join(projectRoot, 'content'), folder, problems);
+    return Object.assign({}, ...sources.map(source => source.value));
+  };
+  const [tables, texts] = await Promise.all([read('tables'), read('texts')]);
+  for (const problem of problems.list) console.error(`Left out: ${problem}`);
+  return JSON.stringify({ tables, texts });
+}
+
 /** Serves the client, with the demo world as its files, as long as the process lasts. Gives its address. */
 export async function serveClient(script: string): Promise<string> {
+  const world = await readWorld();
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url!, 'http://localhost');
     const type = TYPES[extname(pathname)] ?? (pathname === '/' ? 'text/html' : 'application/octet-stream');
-    const own = { '/': PAGE, '/client.js': script }[pathname];
+    const own = { '/': PAGE, '/client.js': script, '/world.json': world }[pathname];
     const body = own ?? (await readFile(join(WORLD, pathname)).catch(() => null));
     response.writeHead(body === null ? 404 : 200, { 'Content-Type': type }).end(body);
   });

@@ -10,9 +10,9 @@ const HELP = `Pictures of what the client shows, in .shots/:
   npm run look -- slots buttons               scenes of the files *.look.tsx
   npm run look -- --all                       every window and scene, small, on a few sheets
 
-  npm run look -- SettingView --film 音效 what a tap does: a picture every 80 ms on one sheet, with its sounds
-  npm run look -- home --film DressUpView     a way between places: home, city, wardrobe; a part, a row or a text
-  npm run look -- city --film 家,DressUpView  taps the first, and films what the second does
+  npm run look -- SettingView --film btnClose what a tap does: a picture every 80 ms on one sheet, with its sounds
+  npm run look -- home --film DressUpView     ways between places too: home, city, wardrobe; a part, a row or a text
+  npm run look -- city --film btnChangeScene,DressUpView   taps the first, and films what the second does
   npm run look -- SettingView --film          how it opens
 
   --every 40         of a film: another time between the pictures

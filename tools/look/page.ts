@@ -12,7 +12,7 @@ import { composeForTests } from '#testing/compose';
 import { openWindow } from '#testing/openWindow';
 import { initPlatform } from '../../src/platform/platform.ts';
 import { beginFilm, endFilm, type Moment, nextMoment, readyForTaps, tap, touch } from './film.ts';
-import { type Scenes, wear } from './scenes.tsx';
+import { type Scenes, wear, world } from './scenes.tsx';
 import { settle } from './time.ts';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */
@@ -29,8 +29,6 @@ const skins = import.meta.glob('../../src/**/*.skin.tsx');
 const scenes = import.meta.glob<Module<Scenes>>('../../src/**/*.look.tsx');
 /** What windows are opened with by those who only want to see them. */
 const samples = import.meta.glob<Module<Record<string, () => unknown[]>>>('../../src/**/windowSamples.ts');
-const tables = import.meta.glob<Module<object>>(['../../content/tables/*.ts', '!**/*.test.ts']);
-const texts = import.meta.glob<Module<Record<string, string>>>('../../content/texts/*.ts');
 
 /** The default exports of all files together. One broken file keeps nobody from looking at the others. */
 async function loadAll<T extends object>(files: Record<string, () => Promise<unknown>>): Promise<T> {
@@ -45,19 +43,18 @@ async function start() {
   initPlatform();
   setAssetAdapter(new AssetAdapter());
   textSettings.defaultFont = 'syht';
-  const [pages, params, rows, words] = await Promise.all([
+  const [pages, params] = await Promise.all([
     loadAll<Scenes>(scenes),
     loadAll<Record<string, () => unknown[]>>(samples),
-    loadAll(tables),
-    loadAll<Record<string, string>>(texts),
+    fetch('/world.json').then(async answer => Object.assign(world, await answer.json())),
     loadAll(skins),
     ...['default.res', 'load_group/res_game_core', 'load_group/res_ux_loading'].map(list =>
       resources.loadList(`${list}.json`),
     ),
     ...['syht', 'title'].map(async name => registerFont(name, await resources.readBytes(`font/${name}.ttf`))),
   ]);
-  App._C.setTables(rows);
-  App._T.setTexts(words);
+  App._C.setTables(world.tables);
+  App._T.setTexts(world.texts);
   await startEngine(document.getElementById('game')!, { designWidth: 720, designHeight: 1280 });
   stage.addChildAt(new Image('assets/ui/commom/page.jpg'), 0);
   App.CtrlMgr.initControl();

@@ -8,6 +8,9 @@ import type { ElementData } from '#engine/skin/data';
  */
 export type Scenes = Record<string, ElementData | ((...args: never[]) => DisplayObject)>;
 
+/** The demo world's tables and texts. They come as data: what makes them may need more than a browser has. */
+export const world = { tables: {} as Record<string, object>, texts: {} as Record<string, string> };
+
 /** A scene whose parts get their data, or are set going, once they are there. */
 export function scene<Parts extends object>(root: ElementData, prepare: (parts: Parts) => void): () => DisplayObject {
   return () => {
