@@ -1,4 +1,5 @@
 import { AirshipConfHelp } from '#config/AirshipConfHelp';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { AD_ITEM_ID, AdType } from './advert/AdType.ts';
@@ -29,5 +30,14 @@ export default {
   ArenaAdCouponView: () => [AdType.ARENA_SHOP, 1],
   AdView: () => [{ channel: 0, msg: '@ad 17', actorId: 0 }],
   PopupView: () => [[award(eItemType.VIRTUAL_MONEY, eVirtualType.diamond, 60), award(eItemType.ITEM, 1010, 2)]],
+  CommRewardTips: () => [
+    [
+      award(eItemType.CLOTHES, ClosetConfHelp.getClotheList()[0]!.id, 1),
+      award(eItemType.VIRTUAL_MONEY, eVirtualType.diamond, 60),
+      award(eItemType.VIRTUAL_MONEY, eVirtualType.goldCoin, 12000),
+      award(eItemType.ITEM, 1010, 2),
+      award(eItemType.ITEM, 1015, 1),
+    ],
+  ],
   RewardListPopupView: () => [[award(eItemType.ITEM, 1010, 2)]],
 } satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

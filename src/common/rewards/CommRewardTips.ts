@@ -1,0 +1,54 @@
+import type { Award } from '#config/rows/Award';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { registerClasses } from '#core/classes';
+import { UxUtils } from '#core/UxUtils';
+import { Ev, type Group, type ItemTap, type Parts, type TileLayout, Tween } from '#engine';
+import type { SlotItem } from '../widgets/SlotItem.ts';
+
+const COLUMNS = 3;
+const CELL = { width: 161, height: 160 };
+/** More lines scroll; half of the next one tells that there are more. */
+const MOST_LINES = 3.5;
+
+export interface CommRewardTips extends Parts<'CommRewardTipsSkin'> {}
+
+/** What the player will get, or has got, for something that she can't claim now. */
+export class CommRewardTips extends BaseUxView {
+  private awards: readonly Award[] = [];
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'CommRewardTipsSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.title = App._T.find('TITLE34');
+    this.addEvent(Ev.ITEM_TAP, this.listAwards, this.onTabClick);
+  }
+
+  override open(awards: readonly Award[]): void {
+    super.open();
+    this.awards = awards;
+    // The popup has its height from the start, and doesn't grow when the awards come.
+    const lines = Math.max(1, Math.ceil(awards.length / COLUMNS));
+    this.scrAwards.height = Math.min(lines, MOST_LINES) * CELL.height;
+  }
+
+  override showEnd(): void {
+    super.showEnd();
+    const { listAwards, awards } = this;
+    const columns = Math.min(COLUMNS, awards.length);
+    (listAwards.layout as TileLayout).requestedColumnCount = columns;
+    this.scrAwards.width = columns * CELL.width;
+    UxUtils.setList(listAwards, awards);
+    Tween.get(listAwards, { override: true }).set({ alpha: 0 }).to({ alpha: 1 }, 120);
+  }
+
+  protected onTabClick({ row }: ItemTap<Award>): void {
+    (row as SlotItem).popupItemTips();
+  }
+}
+
+registerClasses({ CommRewardTips });
