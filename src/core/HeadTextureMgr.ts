@@ -24,6 +24,9 @@ declare module '#core/App' {
 
 type HiddenAvatar = InstanceType<ReturnType<typeof needClass<'LockFrameDBEffect'>>>;
 
+/** The picture's 120 px shall hold all of her head: she is taller than what stands in it. */
+const HEAD_SCALE = 0.63;
+
 /**
  * A small picture of the player's head. It is taken of a hidden avatar whenever her default outfit has changed, and
  * kept on the device, to be there at once at the next start.
@@ -135,6 +138,7 @@ export class HeadTextureMgr extends SingtonClass {
     const avatar = new (needClass('LockFrameDBEffect'))(data);
     avatar.x = HeadTextureMgr.HEAD_TEXTURE_WIDTH / 2;
     avatar.y = HeadTextureMgr.AVATAR_EFFECT_HEIGHT;
+    avatar.scaleX = avatar.scaleY = HEAD_SCALE;
     // Each dressing has a picture of its own: the last parts may need the time.
     const dressed = () => TimerMgr.getInstance().doTimer(100, 1, () => this.saveHeadTexture(), this);
     avatar.on('EVENT_DRESS_COMPLETED', dressed);

@@ -12,6 +12,8 @@ export const settings = {
   consoleTaps: Number(build.VITE_CONSOLE_TAPS) || 0,
   /** The order in which the five hidden places of the login screen switch the GM mode on, "31524". None: they don't. */
   gmTaps: build.VITE_GM_TAPS ?? '',
+  /** Whose card testers see: else the server's first player. */
+  testActor: Number(build.VITE_TEST_ACTOR) || 10_001,
   /** Stands in a role report of the local test mode, which the shell never gets. */
   reportSignature: '000abcdefghijklmnopqrstuvwxyz',
   local: {

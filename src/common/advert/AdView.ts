@@ -30,9 +30,10 @@ export class AdView extends BaseUxView {
     super.initUI();
     this.btnSkipAd.visible = false;
     this.addTouchEvent(this.btnSkipAd, this.skip);
-    Object.assign(this.video, { left: 0, right: 0, top: 0, bottom: 0 });
+    Object.assign(this.video, { horizontalCenter: 0, verticalCenter: 0 });
     this.grpAd.addChild(this.video);
-    this.addEvent(Ev.COMPLETE, this.video, () => this.video.play(0, true));
+    this.addEvent(Ev.COMPLETE, this.video, this.begin);
+    this.addEvent(Ev.RESIZE, this.grpAd, this.fit);
     this.addEvent(VideoPlayer.ERROR, this.video, ({ data }) => console.log('下载广告异常:', data));
     this.video.load(resources.getVirtualUrl(FILM));
     TimerMgr.getInstance().doTimer(1000, 0, this.count, this);
@@ -42,6 +43,20 @@ export class AdView extends BaseUxView {
     super.open();
     this.param = param;
     App.SoundMgr.stopBg();
+  }
+
+  private begin(): void {
+    this.fit();
+    this.video.play(0, true);
+  }
+
+  /** As large as the screen has room for, and never stretched. */
+  private fit(): void {
+    const { video, grpAd } = this;
+    if (!video.videoWidth) return;
+    const scale = Math.min(grpAd.width / video.videoWidth, grpAd.height / video.videoHeight);
+    video.width = video.videoWidth * scale;
+    video.height = video.videoHeight * scale;
   }
 
   private count(): void {

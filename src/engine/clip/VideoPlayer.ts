@@ -2,9 +2,13 @@ import { Ev } from '../display/events.ts';
 import { Sprite } from '../display/Sprite.ts';
 import { ImageSource, Texture } from '../display/Texture.ts';
 
-/** Shows a video. `Ev.COMPLETE` tells that it has loaded, `VideoPlayer.ERROR` that it can't be. */
+/** Shows a video. `Ev.COMPLETE` tells that it can be played, `VideoPlayer.ERROR` that it can't be. */
 export class VideoPlayer extends Sprite {
   static readonly ERROR = 'error';
+
+  /** The film's own, from `Ev.COMPLETE` on. */
+  videoWidth = 0;
+  videoHeight = 0;
 
   private video: HTMLVideoElement | null = null;
 
@@ -20,6 +24,8 @@ export class VideoPlayer extends Sprite {
     video.playsInline = true;
     video.preload = 'auto';
     video.addEventListener('loadedmetadata', () => this.loaded(video), { once: true });
+    // Phones fetch pictures only when it plays: it can't wait for them, and nothing may be drawn before.
+    video.addEventListener('loadeddata', () => this.show(video), { once: true });
     video.addEventListener('error', () => {
       if (this.video === video) this.emit(VideoPlayer.ERROR, video.error?.message);
     });
@@ -52,7 +58,12 @@ export class VideoPlayer extends Sprite {
 
   private loaded(video: HTMLVideoElement): void {
     if (this.video !== video) return;
-    this.texture = new Texture(new ImageSource(video.videoWidth, video.videoHeight, video));
+    this.videoWidth = video.videoWidth;
+    this.videoHeight = video.videoHeight;
     this.emit(Ev.COMPLETE);
+  }
+
+  private show(video: HTMLVideoElement): void {
+    if (this.video === video) this.texture = new Texture(new ImageSource(video.videoWidth, video.videoHeight, video));
   }
 }

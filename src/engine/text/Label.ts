@@ -272,7 +272,12 @@ export class Label extends DisplayObject {
 
   private measureLines(): void {
     const width = Number.isNaN(this.laidWidth) ? this.ownWidth : this.laidWidth;
-    this._lines = layoutText(this.styledRuns, this.limits(width), textMeter());
+    this._lines = this.fitting(layoutText(this.styledRuns, this.limits(width), textMeter()));
+  }
+
+  /** Overridden: those of the lines that there is room for. */
+  protected fitting(lines: Line[]): Line[] {
+    return lines;
   }
 
   private limits(width: number): { wrap?: number; shorten?: number } {

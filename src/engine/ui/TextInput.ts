@@ -4,6 +4,7 @@ import type { Stage } from '../display/Stage.ts';
 import { registerElement } from '../skin/elements.ts';
 import { role } from '../skin/tokens.ts';
 import { Label } from '../text/Label.ts';
+import type { Line } from '../text/layoutText.ts';
 
 /** The device's own way to type. Without one, as in tests, `enter` does what its keys would do. */
 export interface Keyboard {
@@ -113,6 +114,13 @@ export class TextInput extends Label {
     if (focused === this && keyboard) super.text = '';
     else if (this.value) super.text = this._password ? '●'.repeat(this.value.length) : this.value;
     else super.textFlow = [{ text: this._prompt, style: { textColor: toRgb(role.textDisabled) } }];
+  }
+
+  /** A long text shows its beginning; the keyboard's own field scrolls. */
+  protected override fitting(lines: Line[]): Line[] {
+    const { fixedHeight, size, lineSpacing } = this;
+    if (!this.multiline || Number.isNaN(fixedHeight)) return lines;
+    return lines.slice(0, Math.max(1, Math.floor((fixedHeight + lineSpacing) / (size + lineSpacing))));
   }
 
   /** A long single line is cut, not broken. */

@@ -123,6 +123,13 @@ describe('a button', () => {
 });
 
 describe('a text input', () => {
+  test('shows no more lines than it has room for', () => {
+    const input = stage.addChild(Object.assign(new TextInput(), { width: 240, height: 80, size: 24, lineSpacing: 4 }));
+    input.multiline = true;
+    input.text = '很长的意见'.repeat(20);
+    expect([input.lines.length, input.text.length]).toEqual([3, 100]);
+  });
+
   test('opens with a tap, closes with a touch elsewhere, and takes only what it may hold', () => {
     const input = stage.addChild(Object.assign(new TextInput(), { width: 200, height: 40, prompt: '数量' }));
     const heard: string[] = [];

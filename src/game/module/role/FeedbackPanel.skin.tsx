@@ -20,7 +20,7 @@ skin(
         top={216}
         height={296}
       />
-      <label id="labCount" style="caption" textColor={role.textSoft} right={60} top={472} />
+      <label id="labCount" style="caption" textColor={role.textSoft} right={44} top={518} />
       <Answers no={['btnCancel', '取消']} yes={['btnOk', '提交']} />
     </Popup>
   </skin>,

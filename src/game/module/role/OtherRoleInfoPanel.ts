@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { Group, Parts } from '#engine';
+import { settings } from '#platform/settings';
 import type { SActorInfo } from '#proto/gen/actor';
 import { collectionText, copyId } from './ownHead.ts';
 
@@ -31,7 +32,12 @@ export class OtherRoleInfoPanel extends BaseUxView {
     this.addTouchEvent(this.btnChat, this.chat);
   }
 
-  override open(card: SActorInfo, mode = 0): void {
+  /** Testers open it without a card: it comes again with that of the test player. */
+  override open(card?: SActorInfo, mode = 0): void {
+    if (!card) {
+      App.getCtrl('RoleCtrl').CActorInfo(settings.testActor);
+      return this.closeSelf();
+    }
     this.card = card;
     this.mode = mode;
     super.open();

@@ -27,7 +27,7 @@ export function Signature({ top, prompt }: { top: number; prompt: string }) {
         left={24}
         right={24}
         verticalCenter={0}
-        maxWidth={492}
+        lineSpacing={8}
       />
       <label id="labSignPrompt" style="body" textColor={role.textDisabled} left={24} verticalCenter={0} text={prompt} />
     </Panel>

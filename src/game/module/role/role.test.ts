@@ -110,4 +110,10 @@ describe('who she is', () => {
     expect(game.textOf(card)).toContain(`林小满 id:${actorId}`);
     expect(game.textOf(card)).not.toContain('好友');
   });
+
+  it('of the test player opens for testers, who name nobody', () => {
+    App.ViewMgr.open(App.ViewConf.OtherRoleInfoPanel);
+    game.pass(700);
+    expect(game.textOf(game.window('OtherRoleInfoPanel')!)).toContain('id:10001');
+  });
 });
