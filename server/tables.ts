@@ -1,4 +1,5 @@
 import { readdirSync } from 'node:fs';
+import type { table as tableOfClient } from '#config/ConfigUtil';
 
 type Tables = Record<string, object>;
 
@@ -23,3 +24,6 @@ const loaded = await loadTables();
 export function tables(): Tables {
   return loaded;
 }
+
+/** One of them, with the type of its rows, as the client finds it. */
+export const table: typeof tableOfClient = name => loaded[name] as never;

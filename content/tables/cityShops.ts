@@ -1,23 +1,68 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { BusinessConf } from '#config/rows/BusinessConf';
 import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
+import type { BusinessLevelConf } from '#config/rows/BusinessLevelConf';
 import type { BusinessPosConf } from '#config/rows/BusinessPosConf';
 import { SHOPS } from '../art/scenes/houses.ts';
 import { bookshopMargin, PICTURE_MARGIN, SITES, STAGES, siteBox } from '../art/scenes/plan.ts';
 
 const BOOKSHOP = 7;
-/** The levels at which the stages of every shop end. The last one has no end. */
-const LIMITS = [60, 160, 300, 0];
+const LEVELS = 350;
+const SMALL: [number, number] = [0.36, 0.36];
+const WHOLE: [number, number] = [1, 1];
 
-const shops = Object.entries(SITES).map(([key, { shop }], i): BusinessConf => {
-  return { id: Number(key), name: SHOPS[shop].name, unlockOrder: i + 1 };
+/** What a shop costs, in gold and seconds, how far those before it must have come, and the gold that it starts with. */
+type Terms = Pick<BusinessConf, 'unlockCost' | 'unlockTime' | 'preBusinessLevel'> & { gold: number };
+const TERMS: Terms[] = [
+  { unlockCost: 0, unlockTime: 30, preBusinessLevel: [], gold: 180 },
+  { unlockCost: 3000, unlockTime: 30, preBusinessLevel: [8], gold: 170 },
+  { unlockCost: 20_000, unlockTime: 60, preBusinessLevel: [20, 10], gold: 185 },
+  { unlockCost: 60_000, unlockTime: 120, preBusinessLevel: [40, 30, 20], gold: 195 },
+  { unlockCost: 150_000, unlockTime: 180, preBusinessLevel: [60, 50, 40, 30], gold: 210 },
+  { unlockCost: 400_000, unlockTime: 300, preBusinessLevel: [100, 80, 60, 50, 25], gold: 225 },
+  { unlockCost: 900_000, unlockTime: 600, preBusinessLevel: [150, 120, 100, 80, 60, 40], gold: 240 },
+];
+
+const shops = Object.entries(SITES).map(([key, { shop }], i): BusinessConf & { gold: number } => {
+  const isFirst = i === 0;
+  return {
+    id: Number(key),
+    name: SHOPS[shop].name,
+    icon: shop,
+    unlockOrder: i + 1,
+    ...TERMS[i]!,
+    proPosOpenLevel: isFirst ? 10 : 25,
+    scoreUnlockLevel: isFirst ? 15 : 30,
+    CommodityShopUnlockLv: isFirst ? 20 : 40,
+    productDesName: ['来历', '客人说'],
+    productDesLevel: [1, 3],
+    scaleXY: WHOLE,
+    iconScaleXY: SMALL,
+  };
 });
 
-const stages = shops.flatMap(({ id, name }) =>
-  LIMITS.map((level, i): BusinessDecorateConf => {
-    return { id: id * 100 + i + 1, businessId: id, level, name: `${name}阶段${i + 1}` };
+/** The stages of every shop. The last one has no end. */
+const STAGE_TERMS = [
+  { level: 60, time: 60, goldPT: 0, productMaxLevel: 3, proPos: [1, 2], proPosHotBuff: 120 },
+  { level: 160, time: 180, goldPT: 20, productMaxLevel: 5, proPos: [3], proPosHotBuff: 150 },
+  { level: 300, time: 420, goldPT: 60, productMaxLevel: 8, proPos: [4], proPosHotBuff: 180 },
+  { level: 0, time: 0, goldPT: 120, productMaxLevel: 10, proPos: [5], proPosHotBuff: 200 },
+];
+const NUMERALS = ['一', '二', '三', '四'];
+
+const stages = shops.flatMap(({ id: businessId }) =>
+  STAGE_TERMS.map((terms, i): BusinessDecorateConf => {
+    const id = businessId * 100 + i + 1;
+    return { id, businessId, name: `阶段${NUMERALS[i]}`, ...terms, scaleXY: WHOLE, iconScaleXY: SMALL };
   }),
 );
+
+/** Gold counts twenty times an hour: a level adds 80 an hour. What it costs comes back within some hours. */
+const levelRow = (gold: number, level: number): BusinessLevelConf => {
+  return { gold: gold + 4 * (level - 1), intervalSec: 20, nextCost: Math.round(2 * (level + 4) ** 1.4) * 10 };
+};
+const levels = ({ gold }: { gold: number }) =>
+  Object.fromEntries(Array.from({ length: LEVELS }, (_, i) => [i + 1, levelRow(gold, i + 1)]));
 
 /** Every look of every shop, that of the empty lot among them, where its picture belongs. */
 const places = shops.flatMap(({ id }) =>
@@ -28,7 +73,14 @@ const places = shops.flatMap(({ id }) =>
 );
 
 export default {
-  BusinessConf: Object.fromEntries(shops.map(row => [row.id, row])),
+  BusinessConf: Object.fromEntries(shops.map(({ gold, ...row }) => [row.id, row])),
+  BusinessLevelConf: Object.fromEntries(shops.map(shop => [shop.id, levels(shop)])),
   BusinessDecorateConf: Object.fromEntries(stages.map(row => [row.id, row])),
   BusinessPosConf: Object.fromEntries(places),
+  // Nothing of the kind exists in this city.
+  BusinessExpandConf: {},
+  BusinessTargetConf: {},
+  BusinessLinkConf: {},
+  BusinessThemeConf: {},
+  BusinessProductAnalyseAnimConf: {},
 } satisfies Partial<Tables>;

@@ -1,6 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { ItemConf } from '#config/rows/ItemConf';
 import type { ItemGiftConf } from '#config/rows/ItemGiftConf';
+import { PRODUCTS } from '../art/goods/index.ts';
 import { GET, USE } from '../ids/ways.ts';
 
 type Row = [id: number, quality: number, name: string, des: string];
@@ -117,6 +118,11 @@ const GIFTS: [...Row, fetter: number][] = [
   [2144, 5, '星光戒指盒', '先别打开，等到那一天。', 150],
 ];
 
+/** A shop makes something from each: it has the product's id. */
+const DRAWINGS = PRODUCTS.filter(product => product.needsDrawing).map(({ id, name }) =>
+  row([id, 4, `${name}图纸`, '墨水还没有干透。拿到店里，就做得出来。'], { type: 0, useWayId: USE.shops, isWaresDrawing: 1 }),
+); // biome-ignore format: a table
+
 const keyed = <T extends { id: number }>(rows: readonly T[]) => Object.fromEntries(rows.map(one => [one.id, one]));
 
 export default {
@@ -128,6 +134,7 @@ export default {
     ...GIFTS.map(([id, quality, name, des]) =>
       row([id, quality, name, des], { type: GIFT, useWayId: USE.bonds, getWayId: GET.customers }),
     ),
+    ...DRAWINGS,
   ]),
   ItemGiftConf: Object.fromEntries(
     GIFTS.map(([id, , , , fetter]) => [id, { manId: 0, fetter } satisfies ItemGiftConf]),

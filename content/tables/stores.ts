@@ -81,7 +81,7 @@ export default {
   FastShopGoodsConf: Object.fromEntries(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
   ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   BusinessCommConf: {
-    capacityRadio: 12,
+    capacityRadio: 48,
     adAnalyseTimes: 7,
     initAsset: [10052, 40052, 50052, 70052, 29003, 49007, 59007].map(clothes),
   },

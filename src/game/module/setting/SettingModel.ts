@@ -91,6 +91,11 @@ export class SettingModel extends SettingEvents {
     return this.saveEntry(SettingKey.OPENED_RECOMMEND, businessId, GameLogic.getInstance().serverTime);
   }
 
+  /** Nothing for a shop whose recommendation has never been opened. */
+  getOpenedRecommend(businessId: number): number | undefined {
+    return this.record<Record<number, number>>(SettingKey.OPENED_RECOMMEND)?.[businessId];
+  }
+
   /** Opens by itself once a day; else it is as the player wants it, or stays. */
   setOpenRecommend(isOpen?: boolean): Recommend {
     const last = this.record<Recommend>(SettingKey.OPEN_RECOMMEND);

@@ -1,0 +1,67 @@
+import { eItemType, eVirtualType } from '#config/itemTypes';
+import { goldAnHour, heartCoinsAnHour } from '#config/shopFigures';
+import { ProtoMap } from '#proto/ProtoMap';
+import { keepers } from '../belongings.ts';
+import type { Player } from '../Player.ts';
+import { table } from '../tables.ts';
+import { HOUR, MINUTE, seconds } from '../time.ts';
+
+/** The coins that the shops bring, with the player's attribute that tells how many an hour. */
+const COINS = [
+  { id: eVirtualType.goldCoin, kept: 'goldCoinSpeed', attribute: 8 },
+  { id: eVirtualType.starCoin, kept: 'starCoinSpeed', attribute: 3 },
+] as const;
+type Rate = (typeof COINS)[number]['kept'];
+
+/** While she plays, coins come every so many seconds. */
+const EVERY = 10;
+/** A line that broke off for a moment is no absence. */
+const AWAY = 3 * MINUTE;
+
+/** Pays what the shops have earned since they last did, as far as there is room for it. */
+export function collect(player: Player): Record<Rate, number> {
+  const state = player.state('business');
+  const hours = Math.max(0, seconds() - state.paidAt) / HOUR;
+  state.paidAt = seconds();
+  const came = { goldCoinSpeed: 0, starCoinSpeed: 0 };
+  for (const { id, kept } of COINS) {
+    const coins = keepers.get(eItemType.VIRTUAL_MONEY)!;
+    const rate = player.state('role')[kept];
+    const room = Math.max(0, rate * table('BusinessCommConf').capacityRadio - coins.count(player, id));
+    // What is less than a coin waits for the next time.
+    const earned = Math.min(room, rate * hours + (state.rest[kept] ?? 0));
+    came[kept] = Math.floor(earned);
+    state.rest[kept] = earned - came[kept];
+    if (came[kept]) coins.change(player, id, came[kept], true);
+  }
+  return came;
+}
+
+export function collectNowAndThen(player: Player): void {
+  if (seconds() - player.state('business').paidAt >= EVERY) collect(player);
+}
+
+/** What came while she was away, and the word of it. */
+export function collectAfterAbsence(player: Player): void {
+  const duration = seconds() - player.state('business').paidAt;
+  const { goldCoinSpeed: gold, starCoinSpeed: starCoin } = collect(player);
+  if (duration >= AWAY) player.push(ProtoMap.businessOfflineIncome, { duration, gold, starCoin });
+}
+
+/** To be called when something about the shops has changed: until now they earned what they did before. */
+export function tellIncome(player: Player): void {
+  const { shops } = player.state('business');
+  const rates: Record<Rate, number> = {
+    goldCoinSpeed: shops.reduce((sum, shop) => sum + (goldAnHour(table, shop, shop.level) ?? 0), 0),
+    starCoinSpeed: toThousandth(shops.reduce((sum, shop) => sum + heartCoinsAnHour(table, shop), 0)),
+  };
+  const role = player.state('role');
+  const changed = COINS.filter(({ kept }) => role[kept] !== rates[kept]);
+  if (!changed.length) return;
+  collect(player);
+  Object.assign(role, rates);
+  const values = changed.map(({ kept, attribute }) => ({ type: attribute, vDouble: rates[kept] }));
+  player.push(ProtoMap.actorUpdateProp, { values });
+}
+
+const toThousandth = (value: number) => Math.round(value * 1000) / 1000;

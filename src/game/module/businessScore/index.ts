@@ -1,0 +1,4 @@
+import { BusinessScoreCtrl } from './BusinessScoreCtrl.ts';
+import { BusinessScoreModel } from './BusinessScoreModel.ts';
+
+export default { BusinessScoreCtrl, BusinessScoreModel };
