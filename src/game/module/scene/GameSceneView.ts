@@ -11,6 +11,7 @@ import type { Business } from '#proto/gen/business';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { GameSceneLight, GameSceneState } from './GameSceneLight.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
+import { ShopBadges } from './ShopBadges.ts';
 
 const MAP_HEIGHT = 1560;
 /** The main screen's page that the map lies behind. */
@@ -27,6 +28,7 @@ export class GameSceneView extends BaseUxView {
 
   /** By the shops' ids. */
   private readonly buildings = new Map<number, SceneBuildItem>();
+  readonly badges = new ShopBadges(id => this.getImgBusiness(id));
 
   constructor(layer: Group) {
     super(layer);
@@ -38,8 +40,11 @@ export class GameSceneView extends BaseUxView {
     this.addTouchEvent(this.grpBuildCon, this.onBuildingTap);
     this.addTouchEvent(this.grpBuildCon2, this.onBuildingTap);
     this.addEvent(Ev.CHANGE, this.eScroller, this.onScroll);
+    this.content.addChild(this.badges);
     const model = App.getModel('BusinessModel');
     model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.businessListChange, this, true);
+    model.addEventListen(BusinessEvents.BUSINESS_SCENE_STATE_LISTEN_CHANGE, this.watchShops, this);
+    this.watchShops();
   }
 
   override close(): void {
@@ -102,6 +107,14 @@ export class GameSceneView extends BaseUxView {
     if (!window) App.getModel('ClosetModel').hideMenu(false);
   }
 
+  /** What counts down in a shop changes its sign when it has ended. */
+  private watchShops(): void {
+    App.TimerMgr.remove(this.badges.refresh, this.badges);
+    if (this.visible && App.getModel('BusinessModel').isAnythingInCD) {
+      App.TimerMgr.doTimer(1000, 0, this.badges.refresh, this.badges);
+    }
+  }
+
   // ---- whether it shows
 
   /** It shows only behind its own page of the main screen, and while nothing covers that. */
@@ -117,11 +130,14 @@ export class GameSceneView extends BaseUxView {
   enterScene(): void {
     this.visible = true;
     for (const building of this.buildings.values()) building.showMovie(true);
+    this.badges.refresh();
+    this.watchShops();
   }
 
   outScene(): void {
     this.visible = false;
     for (const building of this.buildings.values()) building.showMovie(false);
+    this.watchShops();
   }
 
   // ---- which part of it
@@ -129,6 +145,7 @@ export class GameSceneView extends BaseUxView {
   /** The towers follow, slower by their scale. */
   private onScroll(): void {
     this.eMapGroup1.scrollX = this.eMapGroup.scrollX;
+    this.badges.place();
   }
 
   /** Moves the map to x, or as far as it goes, and gives where it will be. */
@@ -166,5 +183,6 @@ export class GameSceneView extends BaseUxView {
   /** Lower screens show the lower part of the map. */
   resetContent(): void {
     this.eMapGroup.scrollY = MAP_HEIGHT - Math.min(MAP_HEIGHT, this.height);
+    this.badges.refresh();
   }
 }

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CommonDBEffect } from '#avatar/CommonDBEffect';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
+import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
+import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import bookshops from '#content/skeletons/scene_building/bookshop';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';
@@ -12,6 +14,7 @@ import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
+import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import type { GameSceneView } from './GameSceneView.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
@@ -94,6 +97,34 @@ describe('the street', () => {
     map.setVisible(true);
     tell({ businessId: 7, level: 1, activeDecoration: 701 });
     expect([skeleton.dbName, isPlaying(), building(7).width]).toEqual(['build_701', true, skeleton.width]);
+  });
+});
+
+describe('what there is to do', () => {
+  const badge = () => map.badges.children[0] as MovieClipSetter;
+
+  it('hangs over its shop, and smaller at the screen’s edge when that lies beyond', () => {
+    map.setCaptureById(1);
+    game.pass(500);
+    const over = () => badge().x + (badge().width * badge().scaleX) / 2;
+    expect([badge().visible, badge().scaleX, over()]).toEqual([true, 1, 360]);
+    map.setCapture(9999);
+    game.pass(500);
+    expect([badge().scaleX, badge().x]).toEqual([0.7, 0]);
+  });
+
+  it('follows the clock while something is being built, and the player’s looks', () => {
+    const sign = () => (badge().visible ? badge().effectSource : '');
+    expect(sign()).toBe('business_state1');
+    App.getModel('BusinessModel').setRecommendTipsViewOpened(1);
+    game.pass(50);
+    expect(sign()).toBe('business_state2');
+    tell({ businessId: 1, level: 60, decoration: 101, state: 3, stateFinishTime: seconds() + 3, productList: [] });
+    vi.spyOn(BusinessConfHelp, 'getBusinessProductConfMap').mockReturnValue([]);
+    game.pass(1000);
+    expect(sign()).toBe('');
+    game.pass(4000);
+    expect(sign()).toBe('business_state3');
   });
 });
 
