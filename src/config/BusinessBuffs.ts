@@ -63,6 +63,11 @@ export class BusinessBuffs extends BusinessTables {
     return '';
   }
 
+  /** What the special shop and the reached targets multiply the shop's income by. */
+  static getElseSysBuff(businessId: number): number {
+    return App.getModel('ShopModel').getShopSpBuff() * App.getModel('BusinessModel').getTaskBuff(businessId);
+  }
+
   /** How many levels the player's gold pays for, at least one; or the given number. */
   static getMultiple({ businessId, level, expands }: Business, override?: number): number {
     if (override) return override;

@@ -70,7 +70,7 @@ export class BusinessModel extends ShopExtras {
 
   businessUpdateLv(businessId: number, level: number): void {
     Log.trace(`建筑${businessId}升级到：${level}`);
-    NewGuideMgr.checkAnDoGuideByType(GuideConst.buildingUpdate, [businessId, level]);
+    NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.buildingUpdate, [businessId, level]);
   }
 
   onProductUpdate(product: Product): void {

@@ -167,7 +167,7 @@ describe('a street of four', () => {
   });
 
   it('tells of levels that others wait for, but not of those that she has come with', () => {
-    const guide = vi.spyOn(NewGuideMgr, 'checkAnDoGuideByType');
+    const guide = vi.spyOn(NewGuideMgr.getInstance(), 'checkAnDoGuideByType');
     const score = App.getModel('BusinessScoreModel');
     expect(score.getNewScore()).toEqual([4]);
     tell({ businessId: 1, level: 15 }, { businessId: 2, level: 10 });
