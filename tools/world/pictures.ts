@@ -1,7 +1,7 @@
 import type { Pictures } from '../../content/types.ts';
 import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
-import { type Bitmap, encodeJpeg, encodePng } from './encode.ts';
+import { type Bitmap, encodeJpeg, encodePng, encodeWebp } from './encode.ts';
 import { drawingKey, renderWhole } from './raster.ts';
 import { loadFolder, merge } from './sources.ts';
 
@@ -17,7 +17,7 @@ export async function buildPictures(build: Build) {
       const encode = ENCODERS[path.split('.').pop()!];
       if (!encode) throw new Error('the name must end in .png or .jpg');
       if (drawing.bleed) throw new Error('only sprites of sheets have a bleed');
-      const key = hash('picture', path.split('.').pop()!, drawingKey(drawing));
+      const key = hash('picture2', path.split('.').pop()!, drawingKey(drawing));
       const url = `assets/${path}`;
       const listing = { type: 'image', ...(drawing.scale9 && { scale9: drawing.scale9 }) } as const;
       await build.output.files('pictures', key, { [url]: listing }, async () => ({
@@ -27,4 +27,10 @@ export async function buildPictures(build: Build) {
   );
 }
 
-const ENCODERS: Record<string, (bitmap: Bitmap) => Promise<Buffer>> = { png: encodePng, jpg: encodeJpeg };
+const ENCODERS: Record<string, (bitmap: Bitmap) => Promise<Buffer>> = { png: encodeSmall, jpg: encodeJpeg };
+
+/** From here on a painting as WebP is a tenth of its PNG. Who shows it looks at its content, not at its name. */
+const LARGE = 200 * 200;
+function encodeSmall(bitmap: Bitmap): Promise<Buffer> {
+  return (bitmap.width * bitmap.height < LARGE ? encodePng : encodeWebp)(bitmap);
+}

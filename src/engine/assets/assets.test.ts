@@ -186,6 +186,8 @@ test('pictures tell their size where nothing can draw them', () => {
   expect(decodePicture(new Uint8Array(jpeg))).toMatchObject({ width: 64, height: 48 });
   const webp = [...'RIFF....WEBPVP8X........'].map(c => c.charCodeAt(0)).concat([99, 1, 0, 49, 0, 0]);
   expect(decodePicture(new Uint8Array(webp), 2)).toMatchObject({ width: 178, height: 25, resolution: 2 });
+  const opaque = [...'RIFF....WEBPVP8 ..........'].map(c => c.charCodeAt(0)).concat([0x80, 2, 0x70, 0x43]);
+  expect(decodePicture(new Uint8Array(opaque))).toMatchObject({ width: 640, height: 880 });
 });
 
 test('a picture is in use while something below shows it', () => {

@@ -20,7 +20,11 @@ function sizeOf(bytes: Bytes): [width: number, height: number] {
     const side = (at: number) => 1 + view.getUint16(at, true) + (view.getUint8(at + 2) << 16);
     return [side(24), side(27)];
   }
-  if (view.getUint16(0) !== JPEG) throw new Error('Neither a PNG, a JPEG nor a transparent WebP picture');
+  // Two bits above each side are for something else.
+  if (view.getUint32(0) === RIFF && view.getUint32(12) === VP8) {
+    return [view.getUint16(26, true) & 0x3fff, view.getUint16(28, true) & 0x3fff];
+  }
+  if (view.getUint16(0) !== JPEG) throw new Error('Neither a PNG, a JPEG nor a lossy WebP picture');
   for (let at = 2; ; at += 2 + view.getUint16(at + 2)) {
     const marker = view.getUint16(at);
     if (marker >= 0xffc0 && marker <= 0xffc3) return [view.getUint16(at + 7), view.getUint16(at + 5)];
@@ -31,3 +35,4 @@ const PNG = 0x89504e47;
 const JPEG = 0xffd8;
 const RIFF = 0x52494646;
 const VP8X = 0x56503858;
+const VP8 = 0x56503820;
