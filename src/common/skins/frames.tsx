@@ -1,5 +1,5 @@
 import type { Children } from '#engine/skin';
-import { color, opacity, size } from '#engine/skin';
+import { size } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
 import { Btn } from './buttons.tsx';
 
@@ -25,15 +25,7 @@ interface PopupProps {
 export function Popup({ children, height, width = size.popup, title, dismiss, close = true, ruleId }: PopupProps) {
   return (
     <>
-      <rect
-        id={dismiss ? 'touchBg' : undefined}
-        fill={color.scrim}
-        alpha={opacity.scrim}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-      />
+      <component id={dismiss ? 'touchBg' : undefined} class="Shade" left={0} right={0} top={0} bottom={0} />
       <group id="grpShowAction" width={width} height={height} horizontalCenter={0} verticalCenter={0}>
         {height === undefined && <group height={SHORTEST} />}
         <component

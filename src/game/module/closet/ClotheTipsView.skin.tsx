@@ -1,4 +1,4 @@
-import { color, opacity, role, size, skin } from '#engine/skin';
+import { color, role, size, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Hairline } from '#skins/panels';
 import { GarmentPicture, GarmentTitle, Stars, SuitName } from './garment.tsx';
@@ -21,7 +21,7 @@ function Worth({ name, icon }: { name: string; icon: string }) {
 skin(
   'ClotheTipsSkin',
   <skin>
-    <rect id="rect" fill={color.scrim} alpha={opacity.scrim} {...FULL} />
+    <component id="rect" class="Shade" {...FULL} />
     <group id="grpShowAction" width={size.popup} height={600} horizontalCenter={0} verticalCenter={0}>
       <image source="kit_json.tag" {...FULL} touchEnabled />
       <image source="kit_json.tag_ribbon" horizontalCenter={0} top={-62} />
