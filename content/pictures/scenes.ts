@@ -9,6 +9,9 @@ import type { Pictures } from '../types.ts';
 /** As tall as the tallest screen; shorter ones show the lower part. */
 const { w, maxH } = size.stage;
 
+/** She stands higher on the screen while she is dressed: then there is more of her floor before her. */
+const FLOOR = 560;
+
 /** Part of a scene, enlarged and out of focus, so that the people before it stand out. */
 function ground(scene: string, x: number, y: number, scale: number) {
   const veil = lin([[C.white, 0, 0.1], [C.blush[200], 1, 0.3]]); // biome-ignore format: two stops
@@ -18,7 +21,7 @@ function ground(scene: string, x: number, y: number, scale: number) {
 
 export default {
   /** Behind the wardrobe and on the home screen. */
-  'ui/home/0.jpg': () => drawing(w, maxH, room(DAY, maxH)),
+  'ui/home/0.jpg': () => drawing(w, maxH + FLOOR, room(DAY, maxH, DAY, FLOOR)),
   'ui/home/room_night.jpg': () => drawing(w, maxH, room(DAY, maxH, NIGHT)),
   'ui/login/login_bg.jpg': () => drawing(WIDTH, maxH, loginScene(DAY, maxH)),
   'ui/dialogue/background/street.jpg': () => ground(corner(DAY), -560, -309, 1.55),

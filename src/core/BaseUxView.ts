@@ -9,7 +9,7 @@ import type { GroupBg } from './GroupBg.ts';
 import { Log } from './Log.ts';
 import { ObjectPool } from './ObjectPool.ts';
 import { releaseTree } from './releaseTree.ts';
-import { screenFit } from './screenFit.ts';
+import { type Rect, screenRect, usableRect } from './screen.ts';
 import { addButtonClickSound } from './utils/touch.ts';
 import type { ViewMgr } from './ViewMgr.ts';
 import { playClosing, playOpening, popButtons, VIEW_ACTION_SCALE } from './viewActions.ts';
@@ -30,7 +30,7 @@ type MoneyTopBar = DisplayObject & { setShow(cells: readonly object[], replace: 
  *
  * What it registers with `addEvent`, `addTouchEvent` and at models ends by itself when it closes.
  *
- * Skins may give it the parts `content`, `contentBg`, `contentBg1`, `contentBgCenter`, `groupBg` or `groupBg1`,
+ * Skins may give it the parts `backdrop`, `content`, `contentBg`, `contentBg1`, `contentBgCenter`, `groupBg` or `groupBg1`,
  * `grpShowAction`, `grpTouchClose`, `touchBg`, `btnClose` and `ruleBtn`.
  */
 export class BaseUxView extends Component implements IBaseListener {
@@ -122,6 +122,7 @@ export class BaseUxView extends Component implements IBaseListener {
   }
 
   protected override onAdded(): void {
+    this.fitBackdrop();
     this.behindAddToStage();
   }
 
@@ -215,8 +216,24 @@ export class BaseUxView extends Component implements IBaseListener {
 
   // ---- look
 
-  /** Fills the stage; only for windows whose entry has `autoFullScreen`. */
+  /**
+   * Its part `backdrop` is as large as the screen, whatever the window's own place: pictures and shades stand there, which
+   * go on behind a notch.
+   */
+  fitBackdrop(): void {
+    const backdrop = this.part('backdrop');
+    if (backdrop) this.placeOnStage(backdrop, screenRect());
+  }
+
+  private placeOnStage(part: DisplayObject, { x, y, width, height }: Rect): void {
+    const origin = this._myParent?.localToStage(0, 0) ?? { x: 0, y: 0 };
+    part.removeConstraints();
+    Object.assign(part, { x: x - origin.x, y: y - origin.y, width, height });
+  }
+
+  /** Fills the stage, and `content` what the player can use of it; only for windows whose entry has `autoFullScreen`. */
   resetViewSize(): void {
+    this.fitBackdrop();
     const { StageUtils } = App;
     const width = StageUtils.getWidth();
     const height = StageUtils.getHeight();
@@ -224,7 +241,7 @@ export class BaseUxView extends Component implements IBaseListener {
     this.height = height;
     const content = this.part('content');
     if (!content) return Log.trace('自动适配全屏的界面，UI必须提供content容器');
-    Object.assign(content, screenFit(width, height));
+    this.placeOnStage(content, usableRect());
     const wide = this.part('contentBg');
     if (wide && width > 720) wide.scaleX = wide.scaleY = Math.ceil((100 * Math.min(width, 960)) / 720) / 100;
     const high = this.part('contentBg1');

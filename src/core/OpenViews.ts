@@ -59,7 +59,9 @@ export class OpenViews extends SingtonClass {
 
   /** The stage has another size. */
   resetSize(): void {
-    for (const [key, view] of this.views) if (viewEntry(key)?.autoFullScreen) tell(() => view.resetViewSize());
+    for (const [key, view] of this.views) {
+      tell(() => (viewEntry(key)?.autoFullScreen ? view.resetViewSize() : view.fitBackdrop()));
+    }
   }
 
   currOpenNum(): number {

@@ -1,9 +1,6 @@
 import { Image, stage } from '#engine';
-import { App } from './App.ts';
 import { StageUtils } from './StageUtils.ts';
-
-/** The interface doesn't follow taller stages. */
-const TALLEST = 1560;
+import { screenRect, TALLEST } from './screen.ts';
 
 /** Left, right, above, below; made when they are first needed. */
 const tiles: Image[] = [];
@@ -12,15 +9,15 @@ const tiles: Image[] = [];
 export function placeMargins(): void {
   for (const tile of tiles) tile?.removeFromParent();
   const { height } = stage;
-  const root = App.StageUtils.getUIStage();
-  if (root.x > 0) {
-    place(0, 0, 0, root.x, height);
-    place(1, root.x + root.width, 0, root.x, height);
+  const { x, width } = screenRect();
+  if (x > 0) {
+    place(0, 0, 0, x, height);
+    place(1, x + width, 0, x, height);
   }
   const band = (height - TALLEST) / 2;
   if (band > 0) {
-    place(2, root.x, 0, root.width, band);
-    place(3, root.x, height - band, root.width, band);
+    place(2, x, 0, width, band);
+    place(3, x, height - band, width, band);
   }
 }
 

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { findClass } from '#core/findClass';
 import type { HttpReply } from '#core/net/Http';
-import { screenFit } from '#core/screenFit';
+import { keepMargins, type Rect, screenRect, usableRect } from '#core/screen';
 import { httpStr2Obj } from '#core/utils/parsing';
 import { Version } from '#core/Version';
 import type { Group } from '#engine';
@@ -44,7 +44,6 @@ export class BasePlatform {
   private loginNoticeCb: CallFunc | null = null;
   private loginGameCb: CallFunc | null = null;
   /** Where the interface begins after the fit to the screen. */
-  private defaultY = 0;
 
   /** Logs in at the shell's account kit. The callback gets the server that the back end offers. */
   login(_callback: CallFunc): void {}
@@ -147,27 +146,19 @@ export class BasePlatform {
 
   /** Gives the interface its room in the middle of the stage. */
   autoFitScreen(): void {
-    const { StageUtils, LayerManager } = App;
-    const width = StageUtils.getWidth();
-    const height = StageUtils.getHeight();
-    const fit = screenFit(width, height);
-    const x = (width - fit.width) >> 1;
-    const y = (height - fit.height) >> 1;
-    this.defaultY = y;
-    for (const root of [StageUtils.getUIStage(), LayerManager.UI_LOADING]) place(root, { x, y, ...fit });
+    keepMargins(0, 0);
+    for (const root of [App.StageUtils.getUIStage(), App.LayerManager.UI_LOADING]) place(root, screenRect());
   }
 
   /** Keeps the interface clear of a notch above and a bar below; after `autoFitScreen`. */
   fitScreen(hasOffset: boolean, top: number, bottom: number): void {
-    const root = App.StageUtils.getUIStage();
-    const y = this.defaultY + (hasOffset ? top : 0);
-    root.y = y;
-    root.height -= y - this.defaultY + bottom;
+    keepMargins(hasOffset ? top : 0, bottom);
+    place(App.StageUtils.getUIStage(), usableRect());
   }
 }
 
 /** From now on the root has this place, whatever its parent's size. */
-function place(root: Group, rect: { x: number; y: number; width: number; height: number }): void {
+function place(root: Group, rect: Rect): void {
   root.removeConstraints();
   Object.assign(root, rect);
 }

@@ -5,13 +5,13 @@ import { AssetAdapter } from '#core/res/AssetAdapter';
 import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
-import { SettingKey } from '#core/SettingKey';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeShell } from '#engine/host/nativeShell';
 import { pageHook, switchConsoleLog } from '#engine/host/page';
+import { fitToScreen } from './fitToScreen.ts';
 import { fillLaunchParams } from './launchParams.ts';
 import { NativeJSBridge } from './NativeJSBridge.ts';
 import { nativeCall } from './nativeCall.ts';
@@ -101,14 +101,8 @@ export class Main extends Component {
   }
 
   private onStageResize(): void {
-    App.platform.autoFitScreen();
-    const settings = App.getModel('SettingModel');
-    // Before the game entry there are none.
-    if (!settings) return;
-    const [top = 0, bottom = 0] = settings.getSetting(SettingKey.AUTOFIT_SCREEN).split(',').map(Number);
-    App.platform.fitScreen(top > 0 || bottom > 0, top, bottom);
-    App.ViewMgr.resetSize();
-    stage.validate();
-    GameEntrace.updateBgImg();
+    fitToScreen();
+    // Before the game entry the pattern has no picture.
+    if (App.getModel('SettingModel')) GameEntrace.updateBgImg();
   }
 }

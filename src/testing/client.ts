@@ -12,6 +12,7 @@ import { Game } from '#server/Game';
 import type { Player } from '#server/Player';
 import { Store } from '#server/Store';
 import { tables } from '#server/tables';
+import { fitToScreen } from '../platform/fitToScreen.ts';
 import { initPlatform } from '../platform/platform.ts';
 import { composeForTests } from './compose.ts';
 import { logIn } from './logIn.ts';
@@ -60,6 +61,7 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
     App.StageUtils.getUIStage().addChild(layer);
   }
   UI_MAIN.addChild(LayerManager.UI_SCENE);
+  App.StageUtils.startFullscreenAdaptation(720, 1280, fitToScreen);
   return new TestClient(game, player && logIn(game, player));
 }
 

@@ -80,34 +80,38 @@ const wall = (w: number, y: number, L: Light) =>
   ) +
   rect(0, y - 26, w, 26, 0, L.t(white)) +
   rect(0, y - 28, w, 3, 0, L.t('#EBCFC6'));
-/** Plank floor running towards the window. */
-const floor = (w: number, y: number, h: number, L: Light) => {
+/** Plank floor running towards the window, `h` high and as much `below` that. */
+const floor = (w: number, y: number, h: number, L: Light, below: number) => {
   const n = 15;
+  const end = 1 + below / h;
   const top = (i: number) => w / 2 + (i - n / 2) * 58;
   const low = (i: number) => w / 2 + (i - n / 2) * 132;
   const at2 = (i: number, k: number) => top(i) + (low(i) - top(i)) * k;
   const planks =
     range(n, i =>
       path(
-        `M${top(i)} ${y}H${top(i + 1)}L${low(i + 1)} ${y + h}H${low(i)}Z`,
+        `M${top(i)} ${y}H${top(i + 1)}L${at2(i + 1, end)} ${y + h + below}H${at2(i, end)}Z`,
         L.t(pick([wood, '#E8C5A5', '#DFB896'], i * 2)),
       ),
     ) +
     range(n, i =>
-      each([0.1, 0.32, 0.7], from => {
-        const v = from + ((i * 7) % 5) * 0.045;
-        return line(
-          `M${at2(i, v).toFixed(1)} ${(y + h * v).toFixed(1)}L${at2(i + 1, v).toFixed(1)} ${(y + h * v).toFixed(1)}`,
-          L.t('#C79B7B'),
-          1.6,
-          { opacity: 0.7 },
-        );
-      }),
+      each(
+        [0.1, 0.32, 0.7, 1.2, 1.7].filter(from => from < end),
+        from => {
+          const v = from + ((i * 7) % 5) * 0.045;
+          return line(
+            `M${at2(i, v).toFixed(1)} ${(y + h * v).toFixed(1)}L${at2(i + 1, v).toFixed(1)} ${(y + h * v).toFixed(1)}`,
+            L.t('#C79B7B'),
+            1.6,
+            { opacity: 0.7 },
+          );
+        },
+      ),
     ) +
-    range(n + 1, i => line(`M${top(i)} ${y}L${low(i)} ${y + h}`, L.t('#C79B7B'), 1.6, { opacity: 0.7 }));
+    range(n + 1, i => line(`M${top(i)} ${y}L${at2(i, end)} ${y + h + below}`, L.t('#C79B7B'), 1.6, { opacity: 0.7 }));
   return clip(
-    rect(0, y, w, h, 0, '#000'),
-    rect(0, y, w, h, 0, L.t(wood)) +
+    rect(0, y, w, h + below, 0, '#000'),
+    rect(0, y, w, h + below, 0, L.t(wood)) +
       planks +
       rect(
         0,
@@ -130,7 +134,8 @@ const floor = (w: number, y: number, h: number, L: Light) => {
           [white, 0, 0.16],
           [L.t('#E79AAB'), 1, 0.14],
         ]),
-      ),
+      ) +
+      (below ? rect(0, y + h, w, below, 0, L.t('#E79AAB'), { opacity: 0.14 }) : ''),
   );
 };
 const rug = (x: number, y: number, rx: number, ry: number, L: Light) =>
@@ -144,8 +149,11 @@ const rug = (x: number, y: number, rx: number, ry: number, L: Light) =>
     return sparkle(x + Math.cos(a) * rx * 0.775, y + Math.sin(a) * ry * 0.75, 9, L.t(C.gold[300]));
   });
 
-/** The heroine's home. The middle of the floor is hers: feet at h - 274. All stands on the bottom edge. */
-export function room(L: Light, h = 1280, outside = L): string {
+/**
+ * The heroine's home. The middle of the floor is hers: feet at h - 274. All stands on the bottom edge; `below` it there may
+ * be more of the floor.
+ */
+export function room(L: Light, h = 1280, outside = L, below = 0): string {
   const w = 720;
   const y = h - 400;
   // As high as the tallest screen lets it be: on lower ones the curtains run out of the picture.
@@ -160,7 +168,7 @@ export function room(L: Light, h = 1280, outside = L): string {
     circle(682, rod + 4, 11, L.t(C.gold[500])) +
     curtain(46, rod + 6, 190, tall + 60, L, -1) +
     curtain(674, rod + 6, 190, tall + 60, L, 1) +
-    floor(w, y, h - y, L) +
+    floor(w, y, h - y, L, below) +
     path(`M190 ${y}H530L660 ${h - 40}H60Z`, sunbeam) +
     rug(360, h - 282, 250, 62, L) +
     plant(190, y + 16, L, 0.72) +

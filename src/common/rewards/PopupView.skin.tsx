@@ -3,7 +3,7 @@ import { opacity, skin } from '#engine/skin';
 skin(
   'PopupViewSkin',
   <skin>
-    <component id="viewBg" class="Shade" depth={opacity.veil} left={0} right={0} top={0} bottom={0} />
+    <component id="viewBg" class="Shade" depth={opacity.veil} />
     <button id="btnSkip" skinName="ComBtn3Skin" label="跳过" right={24} bottom={24} visible={false} />
   </skin>,
 );

@@ -1,10 +1,11 @@
 import type { Award } from '#config/rows/Award';
-import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { usableRect } from '#core/screen';
 import { TimerMgr } from '#core/TimerMgr';
 import { deepCopy } from '#core/utils/records';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
+import { size } from '#engine/skin';
 import { GiftBagEffect4List } from '../widgets/GiftBagEffect4List.ts';
 import type { SlotItem } from '../widgets/SlotItem.ts';
 
@@ -38,7 +39,7 @@ export class RewardListPopupView extends BaseUxView {
     this.awards = deepCopy(awards);
     const lines = Math.ceil(awards.length / COLUMNS);
     this.grpItem.height = Math.min(ROW_HEIGHT * lines + PADDING, MAX_HEIGHT);
-    this.grpContent.y = 362 + (Math.min(App.StageUtils.getHeight(), 1560) - 1280) / 2;
+    this.grpContent.y = 362 + (usableRect().height - size.stage.h) / 2;
     this.mcEff.playFile('assets/mc/eff_reward', 1, null, false);
   }
 

@@ -22,7 +22,7 @@ export function ClothesSheet({ selector = 'DressUpItemSelector', children }: She
       </group>
       {children && (
         <group left={0} right={0} bottom={0} height={BAR_HEIGHT}>
-          <image source="kit_json.foot" left={0} right={0} top={0} bottom={0} touchEnabled />
+          <image source="kit_json.foot" left={0} right={0} top={0} bottom={-size.stage.notch} touchEnabled />
           <group width={size.stage.w} horizontalCenter={0} top={16} height={80}>
             {children}
           </group>

@@ -18,7 +18,8 @@ skin(
 function WindowSkin({ back }: { back: boolean }) {
   return (
     <skin>
-      <image source="assets/ui/commom/page.jpg" left={0} right={0} top={0} bottom={0} />
+      {/* It goes on behind a notch. */}
+      <image source="kit_json.awning" left={0} right={0} top={-size.header} height={size.header} scaleY={-1} />
       <image source="kit_json.awning" left={0} right={0} top={0} height={size.header} />
       {!back && <image source="kit_json.sparkle" left={23} top={34} />}
       <label id="labTitle" style="title" left={back ? 104 : 60} top={26} />

@@ -25,7 +25,7 @@ interface PopupProps {
 export function Popup({ children, height, width = size.popup, title, dismiss, close = true, ruleId }: PopupProps) {
   return (
     <>
-      <component id={dismiss ? 'touchBg' : undefined} class="Shade" left={0} right={0} top={0} bottom={0} />
+      <component id={dismiss ? 'touchBg' : undefined} class="Shade" />
       <group id="grpShowAction" width={width} height={height} horizontalCenter={0} verticalCenter={0}>
         {height === undefined && <group height={SHORTEST} />}
         <component
@@ -78,28 +78,33 @@ interface WindowFrameProps {
 export function WindowFrame({ children, title, back = false, closeId = 'btnClose', ruleId }: WindowFrameProps) {
   const letters = title?.length ?? 4;
   return (
-    <group id="content" width={size.stage.w} height={size.stage.h} horizontalCenter={0} verticalCenter={0}>
-      <component
-        id="groupBg1"
-        class="GroupBg1"
-        skinName={back ? 'WindowBackFrameSkin' : 'WindowFrameSkin'}
-        left={0}
-        right={0}
-        top={0}
-        bottom={0}
-        title={title}
-        titleSize={type.title.size}
-      />
-      {children}
-      {ruleId !== undefined && (
-        <component id="ruleBtn" class="RuleBtn" left={(back ? 104 : 60) + letters * 38} top={7} ruleId={ruleId} />
-      )}
-      {back ? (
-        <button id={closeId} skinName="BackBtnSkin" left={16} top={7} />
-      ) : (
-        <button id={closeId} skinName="CloseBtnSkin" right={12} top={7} />
-      )}
-    </group>
+    <>
+      <group id="backdrop">
+        <image source="assets/ui/commom/page.jpg" left={0} right={0} top={0} bottom={0} />
+      </group>
+      <group id="content" left={0} right={0} top={0} bottom={0}>
+        <component
+          id="groupBg1"
+          class="GroupBg1"
+          skinName={back ? 'WindowBackFrameSkin' : 'WindowFrameSkin'}
+          left={0}
+          right={0}
+          top={0}
+          bottom={0}
+          title={title}
+          titleSize={type.title.size}
+        />
+        {children}
+        {ruleId !== undefined && (
+          <component id="ruleBtn" class="RuleBtn" left={(back ? 104 : 60) + letters * 38} top={7} ruleId={ruleId} />
+        )}
+        {back ? (
+          <button id={closeId} skinName="BackBtnSkin" left={16} top={7} />
+        ) : (
+          <button id={closeId} skinName="CloseBtnSkin" right={12} top={7} />
+        )}
+      </group>
+    </>
   );
 }
 
@@ -107,7 +112,7 @@ export function WindowFrame({ children, title, back = false, closeId = 'btnClose
 export function ActionBar({ children }: { children: Children }) {
   return (
     <group left={0} right={0} bottom={0} height={124}>
-      <image source="kit_json.foot" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.foot" left={0} right={0} top={0} bottom={-size.stage.notch} />
       <group
         left={24}
         right={24}

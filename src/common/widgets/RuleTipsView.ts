@@ -1,7 +1,8 @@
 import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { StageUtils } from '#core/StageUtils';
+import { usableRect } from '#core/screen';
 import type { Group, Parts } from '#engine';
+import { size } from '#engine/skin';
 
 export interface RuleTipsView extends Parts<'RuleTipsViewSkin'> {}
 
@@ -20,11 +21,10 @@ export class RuleTipsView extends BaseUxView {
     const { height } = this.labRule;
     this.eScroller.height = height <= 185 ? 195 : height <= 985 ? height + 10 : 995;
     this.validateNow();
-    const room = Math.min(StageUtils.getInstance().getHeight(), 1560);
     const { grpShowAction } = this;
     grpShowAction.verticalCenter = Number.NaN;
     const y = height <= 435 ? 356 : (this.height - grpShowAction.height) / 2;
-    grpShowAction.y = (room - 1280) / 2 + y;
+    grpShowAction.y = (usableRect().height - size.stage.h) / 2 + y;
   }
 }
 

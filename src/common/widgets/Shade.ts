@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { Box, clock, type DisplayObject, type Group } from '#engine';
-import { color, opacity } from '#engine/skin/tokens';
+import { color, opacity, size } from '#engine/skin/tokens';
 import { LayerManager } from '../LayerManager.ts';
 
 /** How long the game takes to darken, and to light up again. */
@@ -23,6 +23,8 @@ export class Shade extends Box {
 
   constructor() {
     super({ fill: color.scrim });
+    // Over the whole screen, what lies behind a notch too.
+    Object.assign(this, { left: 0, right: 0, top: -size.stage.notch, bottom: -size.stage.notch });
   }
 
   protected override onAdded(): void {
@@ -46,8 +48,8 @@ export class Shade extends Box {
     while (gone.parent && !gone.parent.stage) gone = gone.parent;
     const host = gone.parent as Group | null;
     if (!host) return;
-    const rest = Object.assign(new Shade(), { depth: this.depth, share: this.share, isLeaving: true });
-    Object.assign(rest, { left: 0, right: 0, top: 0, bottom: 0, touchEnabled: false });
+    const rest = new Shade();
+    Object.assign(rest, { depth: this.depth, share: this.share, isLeaving: true, touchEnabled: false });
     host.addChildAt(rest, host.children.indexOf(gone) + 1);
   }
 

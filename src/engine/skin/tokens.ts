@@ -105,7 +105,8 @@ export const shadow = {
 } as const;
 
 export const size = {
-  stage: { w: 720, h: 1280, maxH: 1560, safe: 24 },
+  /** `notch`: what the player can keep free above and below, at most. */
+  stage: { w: 720, h: 1280, maxH: 1560, safe: 24, notch: 55 },
   touch: 80,
   button: { s: { w: 144, h: 64 }, m: { w: 220, h: 80 }, l: { w: 400, h: 96 } },
   slot: { s: 96, m: 120, l: 156 },

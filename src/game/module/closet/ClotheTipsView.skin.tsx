@@ -21,7 +21,7 @@ function Worth({ name, icon }: { name: string; icon: string }) {
 skin(
   'ClotheTipsSkin',
   <skin>
-    <component id="rect" class="Shade" {...FULL} />
+    <component id="rect" class="Shade" />
     <group id="grpShowAction" width={size.popup} height={600} horizontalCenter={0} verticalCenter={0}>
       <image source="kit_json.tag" {...FULL} touchEnabled />
       <image source="kit_json.tag_ribbon" horizontalCenter={0} top={-62} />

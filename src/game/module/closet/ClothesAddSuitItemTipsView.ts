@@ -3,14 +3,12 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
-import { SettingKey } from '#core/SettingKey';
+import { screenRect, usableRect } from '#core/screen';
 import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
 
 const RISE = 133;
 const MOVE_MS = 400;
 const REST_MS = 1000;
-/** The interface doesn't follow taller stages. */
-const TALLEST = 1560;
 
 export interface ClothesAddSuitItemTipsView extends Parts<'ClothesAddSuitItemTipsViewSkin'> {}
 
@@ -38,8 +36,8 @@ export class ClothesAddSuitItemTipsView extends BaseUxView {
   }
 
   private rise(): void {
-    const [top = 0] = App.getModel('SettingModel').getSetting(SettingKey.AUTOFIT_SCREEN).split(',').map(Number);
-    const below = Math.min(App.StageUtils.getHeight(), TALLEST) - top;
+    const { y, height } = screenRect();
+    const below = y + height - usableRect().y;
     Object.assign(this, { y: below, alpha: 0 });
     Tween.get<DisplayObject>(this, { override: true })
       .to({ y: below - RISE, alpha: 1 }, MOVE_MS)

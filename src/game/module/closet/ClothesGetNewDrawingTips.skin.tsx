@@ -5,7 +5,7 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 skin(
   'ClothesGetNewDrawingTipsSkin',
   <skin>
-    <component id="touchBg" class="Shade" depth={opacity.veil} {...FULL} />
+    <component id="touchBg" class="Shade" depth={opacity.veil} />
     <group
       width={620}
       horizontalCenter={0}

@@ -6,7 +6,7 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 skin(
   'ClothesGetNewTipsViewSkin',
   <skin>
-    <component class="Shade" depth={opacity.veil} {...FULL} />
+    <component class="Shade" depth={opacity.veil} />
     <group id="grpImage" width={560} height={742} horizontalCenter={0} verticalCenter={0}>
       <group horizontalCenter={0} top={-40} layout={{ type: 'horizontal', gap: 16, verticalAlign: 'middle' }}>
         <image source="kit_json.sparkle" />

@@ -1,6 +1,6 @@
 import { eClosetSlotName } from '#config/closetTypes';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
-import { bind, color, role, skin } from '#engine/skin';
+import { bind, color, role, size, skin } from '#engine/skin';
 import { WindowFrame } from '#skins/frames';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -61,7 +61,7 @@ skin(
         />
       </scroller>
       <group left={0} right={0} bottom={0} height={104}>
-        <image source="kit_json.foot" {...FULL} />
+        <image source="kit_json.foot" {...FULL} bottom={-size.stage.notch} />
         <label id="labCollect" style="label" textColor={role.textLong} horizontalCenter={0} top={14} />
         <component
           id="eProgressBar"

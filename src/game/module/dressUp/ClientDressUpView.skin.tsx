@@ -7,8 +7,10 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 skin(
   'ClientDressUpViewSkin',
   <skin>
-    <group id="content">
+    <group id="backdrop">
       <rect id="rect" fill={color.scrim} {...FULL} touchEnabled />
+    </group>
+    <group id="content">
       <group id="grpImage" {...FULL} touchEnabled>
         <image id="imgBg" source="0_jpg" horizontalCenter={0} />
         <group id="grpPosition" horizontalCenter={0} />

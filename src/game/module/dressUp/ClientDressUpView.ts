@@ -71,13 +71,13 @@ export class ClientDressUpView extends BaseUxView {
     NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.openSys, SystemInfo.CLIENT_DRESS_VIEW);
   }
 
-  protected override onResize(): void {
-    super.onResize();
+  override resetViewSize(): void {
+    super.resetViewSize();
     this.place();
   }
 
   private place(): void {
-    standInRoom(this.grpPosition, this.imgBg, this, this.pose.dressing);
+    standInRoom(this.grpPosition, this.imgBg, this.content, this.pose.dressing);
   }
 
   private onImage(touch: StageTouch): void {

@@ -3,8 +3,8 @@ import { role, skin } from '#engine/skin';
 skin(
   'ClothesWallSceneSkin',
   <skin percentWidth={100} percentHeight={100}>
-    <image id="imgBg" horizontalCenter={0} />
     <group id="content">
+      <image id="imgBg" horizontalCenter={0} />
       <group id="grpPosition" horizontalCenter={-10} />
       <group id="labAuto" horizontalCenter={0} top={96} visible={false}>
         <image source="kit_json.capsule" left={0} right={0} verticalCenter={0} />

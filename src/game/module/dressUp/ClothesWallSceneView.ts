@@ -92,13 +92,13 @@ export class ClothesWallSceneView extends BaseUxView {
     );
   }
 
-  protected override onResize(): void {
-    super.onResize();
+  override resetViewSize(): void {
+    super.resetViewSize();
     this.place();
   }
 
   private place(): void {
-    standInRoom(this.grpPosition, this.imgBg, this, this.pose.dressing);
+    standInRoom(this.grpPosition, this.imgBg, this.content, this.pose.dressing);
   }
 
   // ---- for testers

@@ -27,7 +27,9 @@ skin(
 skin(
   'LoadingViewSkin',
   <skin>
-    <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    <group id="backdrop">
+      <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    </group>
     <group id="content">
       <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
       <image source="logo_png" horizontalCenter={0} top={96} />

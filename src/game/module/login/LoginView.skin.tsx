@@ -32,7 +32,9 @@ skin(
 skin(
   'LoginSkin',
   <skin states={['native', 'custom']}>
-    <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    <group id="backdrop">
+      <image source="login_bg_jpg" horizontalCenter={0} bottom={0} />
+    </group>
     <group id="content">
       <group id="grpScene" horizontalCenter={0} bottom={0} touchEnabled={false} touchChildren={false} />
       <group

@@ -3,12 +3,16 @@ import { color, size, skin } from '#engine/skin';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const MENU = 158;
 
+/** The menu's ground goes on behind a bar of the phone. */
+const below = <rect fill={color.blush[100]} left={0} right={0} bottom={-size.stage.notch} height={size.stage.notch} />;
+
 /** The menu stands free in its holder: it moves when it comes and goes. */
 skin(
   'ClosetPanelSkin',
   <skin {...FULL}>
     <group id="grpVidContent" left={0} right={0} bottom={0} height={MENU}>
       <group id="vidBottom" percentWidth={100} height={MENU}>
+        {below}
         <group left={0} right={0} top={0} bottom={0} layout={{ type: 'horizontal', horizontalAlign: 'justify' }}>
           <image source="mainUI_json.menu_half" percentWidth={50} />
           <image source="mainUI_json.menu_half" percentWidth={50} scaleX={-1} />
@@ -31,7 +35,10 @@ skin(
   <skin {...FULL}>
     <group left={0} right={0} bottom={0} height={MENU}>
       <group id="grpMenu" percentWidth={100} height={MENU}>
-        <image id="imgMenu" source="mainUI_json.menu_flat" left={0} right={0} bottom={0} />
+        <group id="imgMenu" left={0} right={0} bottom={0}>
+          {below}
+          <image source="mainUI_json.menu_flat" left={0} right={0} bottom={0} />
+        </group>
         <list
           id="eVidList"
           itemRenderer="AidCity"

@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SettingKey } from '#core/SettingKey';
 import { TileLayout } from '#engine';
+import { fitToScreen } from '#platform/fitToScreen';
 
 /** Two rows, beside who she is. */
 export function showMoney(bar: MoneyTopBar): void {
@@ -27,13 +28,7 @@ export function followSettings(receiver: object): void {
   const follow = (key: SettingKey, apply: (value: string) => void) => {
     settings.addEventListen(SettingEvents.createEventName(key), () => apply(settings.getSetting(key)), receiver, true);
   };
-  follow(SettingKey.AUTOFIT_SCREEN, fitScreen);
+  follow(SettingKey.AUTOFIT_SCREEN, fitToScreen);
   follow(SettingKey.MUSIC, value => App.SoundMgr.setBgOn(value === '1'));
   follow(SettingKey.SOUND_EFFECT, value => App.SoundMgr.setEffectOn(value === '1'));
-}
-
-function fitScreen(margins: string): void {
-  const [top = 0, bottom = 0] = margins.split(',').map(Number);
-  App.platform.autoFitScreen();
-  App.platform.fitScreen(top > 0 || bottom > 0, top, bottom);
 }

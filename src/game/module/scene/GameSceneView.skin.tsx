@@ -40,34 +40,36 @@ const slots = (ids: number[]) => ids.map(id => <group id={`grpBuildP${id}`} />);
 skin(
   'GameSceneViewSkin',
   <skin percentWidth={100} percentHeight={100}>
-    <image id="imgSky" source="scene_sky_jpg" horizontalCenter={0} bottom={0} />
-    <scroller id="scrollerDistant" left={0} right={0} bottom={428} height={400} scaleX={FAR} touchEnabled={false}>
-      <group id="eMapGroup1">
-        <image id="imgBgBuiding" source="bgBuiding_png" scaleX={1 / FAR} />
-      </group>
-    </scroller>
-    <scroller id="eScroller" {...ALL_SIDES} scrollPolicyY="off" bounces={false}>
-      <group id="eMapGroup">
-        {park}
-        <image id="imgBridgeBg" source="bridge_bg_png" x={CANAL - 100} y={MAP.ground - 240} />
-        <image
-          id="imgSceneLand"
-          source="scene_land_png"
-          y={MAP.ground - 2}
-          width={MAP.width}
-          height={MAP.height - MAP.ground + 2}
-        />
-        <group id="grpBuildCon" touchEnabled={false} includeInLayout={false}>
-          {slots([1, 2, 3, 4])}
+    <group id="backdrop">
+      <image id="imgSky" source="scene_sky_jpg" horizontalCenter={0} bottom={0} />
+      <scroller id="scrollerDistant" left={0} right={0} bottom={428} height={400} scaleX={FAR} touchEnabled={false}>
+        <group id="eMapGroup1">
+          <image id="imgBgBuiding" source="bgBuiding_png" scaleX={1 / FAR} />
         </group>
-        <group id="grpBuildCon2" touchEnabled={false} includeInLayout={false}>
-          {slots([5, 6, 7])}
+      </scroller>
+      <scroller id="eScroller" {...ALL_SIDES} scrollPolicyY="off" bounces={false}>
+        <group id="eMapGroup">
+          {park}
+          <image id="imgBridgeBg" source="bridge_bg_png" x={CANAL - 100} y={MAP.ground - 240} />
+          <image
+            id="imgSceneLand"
+            source="scene_land_png"
+            y={MAP.ground - 2}
+            width={MAP.width}
+            height={MAP.height - MAP.ground + 2}
+          />
+          <group id="grpBuildCon" touchEnabled={false} includeInLayout={false}>
+            {slots([1, 2, 3, 4])}
+          </group>
+          <group id="grpBuildCon2" touchEnabled={false} includeInLayout={false}>
+            {slots([5, 6, 7])}
+          </group>
+          {Standing('bridge_png', [300, 170], CANAL, MAP.ground)}
+          {pavement}
+          <image id="imgSceneFront" source="scene_front_png" y={MAP.height - 64} />
         </group>
-        {Standing('bridge_png', [300, 170], CANAL, MAP.ground)}
-        {pavement}
-        <image id="imgSceneFront" source="scene_front_png" y={MAP.height - 64} />
-      </group>
-    </scroller>
+      </scroller>
+    </group>
     <group id="content" touchEnabled={false} />
   </skin>,
 );

@@ -175,14 +175,14 @@ export class GameSceneView extends BaseUxView {
     this.eScroller.scrollPolicyX = locked ? 'off' : 'auto';
   }
 
-  protected override onResize(): void {
-    super.onResize();
+  override fitBackdrop(): void {
+    super.fitBackdrop();
     this.resetContent();
   }
 
   /** Lower screens show the lower part of the map. */
   resetContent(): void {
-    this.eMapGroup.scrollY = MAP_HEIGHT - Math.min(MAP_HEIGHT, this.height);
+    this.eMapGroup.scrollY = MAP_HEIGHT - Math.min(MAP_HEIGHT, this.backdrop.height);
     this.badges.refresh();
   }
 }

@@ -3,8 +3,9 @@ import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
 import { Ev, type Group, type Parts, type Slider } from '#engine';
 
-/** More than any notch needs. */
-const MOST = 55;
+const MOST = size.stage.notch;
+
+import { size } from '#engine/skin';
 
 export interface ScreenAutoFitView extends Parts<'ScreenAutoFitViewSkin'> {}
 
