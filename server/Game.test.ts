@@ -1,13 +1,10 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import { loadFeatures } from './features.ts';
-import { Game, type Visitor } from './Game.ts';
+import { Game } from './Game.ts';
 import { headAt } from './heads.ts';
-import type { Link } from './Player.ts';
 import { Store } from './Store.ts';
-import { tokenFor } from './tokens.ts';
+import { Client } from './testing/Client.ts';
 import { webPages } from './web.ts';
 
 const features = await loadFeatures();
@@ -16,48 +13,17 @@ beforeEach(() => {
   game = new Game(new Store(), features, () => true);
 });
 
-/** A client that remembers what it is told. */
-class Client implements Link {
-  readonly heard: { id: number; body: object }[] = [];
-  closed = false;
-  private readonly visitor: Visitor = game.connect(this);
-
-  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
-    this.heard.push({ id: entry.id, body: entry.response.create(body) });
-  }
-  close(): void {
-    this.closed = true;
-    this.visitor.close();
-  }
-  ask<Q extends object, R extends object>(entry: RequestEntry<Q, R>, body: Fields<Q>): R {
-    const reply = this.visitor.receive(entry, entry.request.create(body)) as R;
-    this.visitor.replied(entry);
-    return reply;
-  }
-  last<P extends object>(entry: PushEntry<P>): P | undefined {
-    return this.heard.findLast(push => push.id === entry.id)?.body as P | undefined;
-  }
-  login(account: string): void {
-    this.ask(ProtoMap.loginCheckPwd, { account, pwd: tokenFor(account, game.store.secret) });
-  }
-  enter(account: string): void {
-    this.login(account);
-    const { actorId } = this.ask(ProtoMap.loginCreateActor, { name: `${account}号` });
-    this.ask(ProtoMap.loginEnterGame, { actorId });
-  }
-}
-
 describe('coming in', () => {
   test('nothing is told to a stranger, nor to one with a wrong token', () => {
-    const client = new Client();
+    const client = new Client(game);
     expect(client.ask(ProtoMap.loginActorList, {})).toBeUndefined();
     expect(client.ask(ProtoMap.loginCheckPwd, { account: 'ann', pwd: 'guess' }).errorCode).not.toBe(0);
     expect(client.ask(ProtoMap.loginActorList, {})).toBeUndefined();
   });
 
   test('nobody enters as another account’s player', () => {
-    new Client().enter('ann');
-    const thief = new Client();
+    new Client(game).enter('ann');
+    const thief = new Client(game);
     thief.login('bob');
     const ann = game.store.ofAccount('ann')[0]!;
     expect(thief.ask(ProtoMap.loginEnterGame, { actorId: ann.actorId }).ret).not.toBe(0);
@@ -69,14 +35,14 @@ describe('coming in', () => {
     ['<b>小满', -12],
     ['ann号', -6],
   ])('the name %s is refused', (name, errorCode) => {
-    new Client().enter('ann');
-    const client = new Client();
+    new Client(game).enter('ann');
+    const client = new Client(game);
     client.login('bob');
     expect(client.ask(ProtoMap.loginCreateActor, { name })).toMatchObject({ actorId: 0, errorCode });
   });
 
   test('the outfits come last, after the clothes they are made of', () => {
-    const client = new Client();
+    const client = new Client(game);
     client.enter('ann');
     const ids = client.heard.map(push => push.id);
     expect(ids.at(-1)).toBe(ProtoMap.closetDressUpInfo.id);
@@ -84,9 +50,9 @@ describe('coming in', () => {
   });
 
   test('a second connection ends the first', () => {
-    const first = new Client();
+    const first = new Client(game);
     first.enter('ann');
-    const second = new Client();
+    const second = new Client(game);
     second.enter('ann');
     expect([first.closed, second.closed]).toEqual([true, false]);
   });
@@ -98,7 +64,7 @@ describe('outfits', () => {
     client.ask(ProtoMap.closetUpdateSuit, { id: 2, clotheIds, ...(suitName && { suitName }) });
   const plan = () => client.last(ProtoMap.closetDressUpInfo)!.suitList[0];
   beforeEach(() => {
-    client = new Client();
+    client = new Client(game);
     client.enter('ann');
   });
 
@@ -121,7 +87,7 @@ describe('outfits', () => {
 });
 
 test('a picture of her head is taken only of what she has had signed, and everybody sees it', async () => {
-  const client = new Client();
+  const client = new Client(game);
   client.enter('ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
   const clothesIds = [-10000, 10020, 40052];
@@ -147,7 +113,7 @@ test('a picture of her head is taken only of what she has had signed, and everyb
 });
 
 test('a gift code brings its present once', async () => {
-  const client = new Client();
+  const client = new Client(game);
   client.enter('ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
   const pages = webPages(game, { web: 0, reports: 0, socket: 0 });

@@ -39,6 +39,7 @@ export class Game {
       const { id } = answer.entry;
       this.answers.set(id, [...(this.answers.get(id) ?? []), answer]);
     }
+    for (const feature of features) feature.begin?.(this);
   }
 
   connect(link: Link): Visitor {
@@ -86,6 +87,13 @@ export class Game {
     const file = this.store.add(account, name, seconds() - (start === 'played' ? WEEKS : 0));
     this.complete(file, start);
     this.store.save(file);
+    return file;
+  }
+
+  /** Somebody who lives in the world itself: nobody logs in as her, and she is made anew with each start. */
+  settle(actorId: number, name: string): PlayerFile {
+    const file = this.store.lodge(actorId, name, seconds() - WEEKS);
+    this.complete(file, 'played');
     return file;
   }
 

@@ -15,6 +15,9 @@ export interface PlayerFile {
   letters?: Letter[];
 }
 
+/** Players of flesh and blood have greater ids. */
+export const LODGERS = 10_000;
+
 /**
  * Keeps each player in one file, and each part of the world that belongs to nobody alone in another. A file is written
  * whole beside the old one, then takes its place.
@@ -63,15 +66,22 @@ export class Store {
     return [...this.players.values()].some(player => player.name === name);
   }
 
+  /** A player without an account, who is never written. */
+  lodge(actorId: number, name: string, createdAt: number): PlayerFile {
+    const player: PlayerFile = { account: '', actorId, name, createdAt, state: {} };
+    this.players.set(actorId, player);
+    return player;
+  }
+
   add(account: string, name: string, createdAt: number): PlayerFile {
-    const actorId = Math.max(10_000, ...this.players.keys()) + 1;
+    const actorId = Math.max(LODGERS, ...this.players.keys()) + 1;
     const player: PlayerFile = { account, actorId, name, createdAt, state: {} };
     this.players.set(actorId, player);
     return player;
   }
 
   save(player: PlayerFile): void {
-    this.write(`players/${player.actorId}`, player);
+    if (player.actorId > LODGERS) this.write(`players/${player.actorId}`, player);
   }
 
   remove(actorId: number): void {

@@ -37,6 +37,8 @@ export interface Feature<K extends keyof PlayerState = keyof PlayerState> {
   age?(part: PlayerState[K], seconds: number): void;
   /** She has done something that counts: a number of content/ids/targets.ts. */
   heardOf?(player: Player, kind: number): void;
+  /** Once, before anybody comes. */
+  begin?(game: Game): void;
   /** Five in the morning for what belongs to nobody alone, before the players hear it. */
   worldDay?(game: Game, days: number): void;
 }

@@ -1,43 +1,130 @@
+import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
+import { commands } from '../commands.ts';
 import { did } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
+import type { Game } from '../Game.ts';
+import { areClose, type Line, lineMessage, newLine, talk, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
+import { seconds } from '../time.ts';
 import { adverts } from './comm.ts';
+
+export { commands } from '../commands.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
-    chat: null;
+    chat: ChatState;
   }
 }
 
-/** The channel on which nobody talks. */
+/** What she and one other have written to each other, as she knows it. */
+interface PrivateLine extends Line {
+  to: number;
+  isRead: boolean;
+}
+
+export interface ChatState {
+  lines: PrivateLine[];
+}
+
+/** The channels by their numbers; on the first nobody talks. */
 const COMMANDS = 0;
+const PRIVATE = 1;
+const WORLD = 2;
 
-/**
- * What testers can have done by a line on the command channel: "@closet add 20014" runs the command "closet" with the
- * words that follow it. Features add theirs.
- */
-export const commands = new Map<string, (player: Player, words: readonly string[]) => void>([
-  ['newday', player => player.game.skipDay(player)],
-]);
+/** Older lines are forgotten. */
+const WORLD_LINES = 100;
+const PRIVATE_LINES = 500;
 
+/** The kinds of messages that aren't written by anybody. */
+const NEWS = 1;
+
+built.add(SystemInfo.WorldChat);
+built.add(SystemInfo.FriendChat);
+
+/** Talk with everybody, and between two. */
 export default feature({
   name: 'chat',
-  create: () => null,
+  order: 30,
+  create: () => ({ lines: [] }),
+
+  age({ lines }, seconds) {
+    for (const line of lines) line.at -= seconds;
+  },
+
+  enter(player) {
+    const { game, actorId } = player;
+    // What was said before she came is no news.
+    const world = talk(game).world.map(line => lineMessage(game, WORLD, line, true));
+    const lines = player
+      .state('chat')
+      .lines.map(line => privateMessage(game, line, line.isRead || line.from === actorId));
+    const msgList = [...world, ...lines];
+    if (msgList.length) player.push(ProtoMap.chatSChat, { msgList });
+  },
+
   requests: [
-    on(ProtoMap.chatChat, (player, { channel, msg }) => {
-      if (watched(player, msg) || channel !== COMMANDS || !player.game.isTester(player.file.account)) return;
-      const [name, ...words] = msg.split(' ');
-      if (name!.startsWith('@')) commands.get(name!.slice(1))?.(player, words);
+    on(ProtoMap.chatChat, (player, { channel, msg, actorId }) => {
+      watched(player, msg);
+      if (channel === COMMANDS) command(player, msg);
+      else if (channel === WORLD) sayToAll(player.game, player.actorId, msg);
+      else if (channel === PRIVATE && areClose(player, actorId)) write(player, actorId, msg);
+    }),
+    on(ProtoMap.chatCMsgRead, (player, { ids }) => {
+      for (const line of player.state('chat').lines) if (ids.includes(line.id)) line.isRead = true;
     }),
   ],
 });
 
+export function sayToAll(game: Game, from: number, text: string): void {
+  const line = newLine(game, from, text);
+  if (!line) return;
+  const state = talk(game);
+  state.world = [...state.world, line].slice(-WORLD_LINES);
+  game.pushTo(game.everybody(), ProtoMap.chatSChat, { msgList: [lineMessage(game, WORLD, line)] });
+}
+
+/** Writes to one other, who finds the line when she comes. */
+export function write(player: Player, to: number, text: string): void {
+  const { game } = player;
+  const other = game.anyone(to);
+  const line = other && newLine(game, player.actorId, text);
+  if (!line) return;
+  for (const one of [player, other]) {
+    const state = one.state('chat');
+    state.lines = [...state.lines, { ...line, to, isRead: false }].slice(-PRIVATE_LINES);
+    tellNow(one, ProtoMap.chatSChat, { msgList: [privateMessage(game, { ...line, to }, false)] });
+  }
+}
+
+/** The two don't know each other any more, and no window shows their lines: none of them counts as unread. */
+export function forgetTalk(player: Player, other: number): void {
+  if (areClose(player, other)) return;
+  for (const line of player.state('chat').lines) if (line.from === other) line.isRead = true;
+}
+
+/** What the town hears: the parameters fill the row of `BroadcastConf`. Nobody is told twice. */
+export function broadcast(game: Game, noticeId: number, ...values: (string | number)[]): void {
+  const params = values.map((value, i) => ({ name: String(i), value: String(value) }));
+  const news = { channel: WORLD, sendTime: seconds(), msgType: NEWS, notice: { noticeId, params } };
+  game.pushTo(game.everybody(), ProtoMap.chatSChat, { msgList: [news] });
+}
+
+function privateMessage(game: Game, line: Line & { to: number }, isRead: boolean) {
+  return { ...lineMessage(game, PRIVATE, line, isRead), toActorId: line.to };
+}
+
+function command(player: Player, msg: string): void {
+  if (!player.game.isTester(player.file.account)) return;
+  const [name, ...words] = msg.split(' ');
+  if (name!.startsWith('@')) commands.get(name!.slice(1))?.(player, words);
+}
+
 /** "@ad 16 81234 12" is no command: the player has watched an advert of kind 16, at that moment, for 12. */
-function watched(player: Player, msg: string): boolean {
+function watched(player: Player, msg: string): void {
   const [, kind, params] = /@ad (\d+) \d+ ?(.*)/.exec(msg) ?? [];
-  if (!kind) return false;
+  if (!kind) return;
   if (adverts.get(Number(kind))?.(player, params ? params.split(' ') : [])) did(player, TARGET.watchAdverts);
-  return true;
 }

@@ -1,0 +1,41 @@
+import type { Fields } from '#proto/message';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+import type { Game, Visitor } from '../Game.ts';
+import type { Link } from '../Player.ts';
+import { tokenFor } from '../tokens.ts';
+
+/** A client that remembers what it is told. */
+export class Client implements Link {
+  readonly heard: { id: number; body: object }[] = [];
+  closed = false;
+  private readonly visitor: Visitor;
+
+  constructor(private readonly game: Game) {
+    this.visitor = game.connect(this);
+  }
+
+  push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
+    this.heard.push({ id: entry.id, body: entry.response.create(body) });
+  }
+  close(): void {
+    this.closed = true;
+    this.visitor.close();
+  }
+  ask<Q extends object, R extends object>(entry: RequestEntry<Q, R>, body: Fields<Q>): R {
+    const reply = this.visitor.receive(entry, entry.request.create(body)) as R;
+    this.visitor.replied(entry);
+    return reply;
+  }
+  last<P extends object>(entry: PushEntry<P>): P | undefined {
+    return this.heard.findLast(push => push.id === entry.id)?.body as P | undefined;
+  }
+  login(account: string): void {
+    this.ask(ProtoMap.loginCheckPwd, { account, pwd: tokenFor(account, this.game.store.secret) });
+  }
+  enter(account: string): void {
+    this.login(account);
+    const { actorId } = this.ask(ProtoMap.loginCreateActor, { name: `${account}号` });
+    this.ask(ProtoMap.loginEnterGame, { actorId });
+  }
+}
