@@ -16,9 +16,27 @@ export async function headAt({ pathname }: URL, game: Game): Promise<Uint8Array 
   const [, actorId] = pathname.match(/^\/heads\/(\d+)_\d+\.png$/) ?? [];
   const player = game.store.byId(Number(actorId));
   if (!player) return undefined;
+  return drawn(player.state.profile?.headClothes ?? []);
+}
+
+/** By the clothes on them: a list of people asks for twenty at once, and each takes a while. */
+const pictures = new Map<string, Promise<Uint8Array>>();
+const MOST = 300;
+
+function drawn(clothes: readonly number[]): Promise<Uint8Array> {
+  const key = clothes.join();
+  const picture = pictures.get(key) ?? draw(clothes);
+  // The one that was asked for last stays longest.
+  pictures.delete(key);
+  pictures.set(key, picture);
+  if (pictures.size > MOST) pictures.delete(pictures.keys().next().value!);
+  return picture;
+}
+
+async function draw(clothes: readonly number[]): Promise<Uint8Array> {
   // Only who looks at a picture waits for the renderer.
   const { renderAsync } = await import('@resvg/resvg-js');
-  const { svg, width, height } = headPicture(player.state.profile?.headClothes ?? []);
+  const { svg, width, height } = headPicture(clothes);
   const picture = await renderAsync(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${GROUND}" height="${GROUND}">${svg}</svg>`,
     { font: { loadSystemFonts: false }, crop: { left: 0, top: 0, right: width, bottom: height } },

@@ -7,13 +7,13 @@ type Neighbour = [name: string, sign: string, suit: string, headFrame: number, s
 
 /** Who keeps the town awake when nobody else is there. They like clothes more than grammar. */
 export const NEIGHBOURS: readonly Neighbour[] = [
-  ['月光便利店', '凌晨三点营业，只卖晚安。', '月夜魔女', 8, HERE],
+  ['月光便利店', '凌晨三点营业，只卖晚安。', '月夜魔女', 6, HERE],
   ['全勤奖得主', '第四百二十一天。猫可以作证。', '城市通勤', 2, HERE],
   ['七号试衣间', '好看就说好看。不好看，就说转过去。', '秋日书店', 5, HERE],
   ['别催在改了', '最终版。最终版二。真的最终版。', '街角涂鸦', 1, TODAY],
   ['三分糖去冰', '我帮你带，你别看我点什么。', '条纹午后', 3, HERE],
   ['白衬衫克星', '今天是番茄汤。', '慵懒周末', 1, JUST],
-  ['省略号小姐', '……', '午夜晚宴', 6, HERE],
+  ['省略号小姐', '……', '午夜晚宴', 7, HERE],
   ['柚子', '有不懂的问我。我也不懂，人多不慌。', '初来乍到', 1, JUST],
   ['在逃裙摆', '别追。鞋跟卡砖缝里了。', '人鱼之歌', 5, LATELY],
   ['一米五九点五', '四舍五入是一种美德。', '水手日记', 4, HERE],
@@ -30,7 +30,7 @@ export const NEIGHBOURS: readonly Neighbour[] = [
   ['今天周几', '反正不是周末。', '星空露营', 6, LONG],
   ['穿反了别说', '说了我也不换。', '甜心派对', 2, HERE],
   ['芋泥波波', '看什么都像甜品。你像豆花。', '桃花深处', 2, JUST],
-  ['Kiki77', '简历第十九版，照片还是第一版。', '舞台中央', 7, HERE],
+  ['Kiki77', '简历第十九版，照片还是第一版。', '舞台中央', 5, HERE],
 ];
 
 const FIRST_ID = 101;

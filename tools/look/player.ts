@@ -13,6 +13,7 @@ export async function startPlayer(start: Start): Promise<{ vars: LaunchParams; l
     res: '',
     pf: 'k2pilot',
     phpUrl: `http://127.0.0.1:${ports.web}/`,
+    headTextureSevPath: `http://127.0.0.1:${ports.web}/heads/`,
     loadurl: `http://127.0.0.1:${ports.reports}/report?appv=1.0`,
     user,
     pwd: tokenFor(user, game.store.secret),

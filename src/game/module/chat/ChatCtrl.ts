@@ -1,11 +1,16 @@
+import { FriendEvents } from '#common/events/FriendEvents';
+import { GuildEvents } from '#common/events/GuildEvents';
 import { Reporter } from '#common/report/Reporter';
+import { ViewConf } from '#common/ViewConf';
 import { AdPosIdConfigHelp } from '#config/AdPosIdConfigHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseController } from '#core/BaseController';
+import { findClass } from '#core/findClass';
 import { clock } from '#engine';
 import { ADMgr } from '#platform/ADMgr';
 import { PhpRechargeInfo } from '#platform/PhpRechargeInfo';
+import type { SChat } from '#proto/gen/chat';
 import { ProtoMap } from '#proto/ProtoMap';
 import { ChatModel } from './ChatModel.ts';
 
@@ -25,6 +30,20 @@ export class ChatCtrl extends BaseController<ChatModel> {
   constructor() {
     super();
     new ChatModel(this);
+    this.addS2CPushEvent(ProtoMap.chatSChat, this.SChat, this);
+  }
+
+  /** Friends and allies may go at any time. */
+  override afterRoleAttrInit(): void {
+    const chat = this.getModel();
+    App.getModel('FriendModel').addEventListen(FriendEvents.FRIEND_INFO_CHANGE, chat.readStrangers, chat);
+    for (const event of [GuildEvents.GUILD_MEMBER_DEL_CHANGE, GuildEvents.GUILD_MYGUILD_CHANGE]) {
+      App.getModel('GuildModel').addEventListen(event, chat.readStrangers, chat);
+    }
+  }
+
+  private SChat(push: SChat): void {
+    this.getModel().addChatMsg(push);
   }
 
   /**
@@ -32,12 +51,23 @@ export class ChatCtrl extends BaseController<ChatModel> {
    * "@recharge 9" buys what costs real money.
    */
   CChat(channel: number, text: string, toActorId = 0, toName = ''): void {
-    const msg = text.includes(ADVERT) ? showAdvert(text) : text;
+    const isAdvert = text.includes(ADVERT);
+    if (isAdvert && findClass('GameCmd')?.bOpenAd) {
+      App.ViewMgr.open(ViewConf.AdView, [{ channel, msg: text, actorId: toActorId }]);
+      return;
+    }
+    const msg = isAdvert ? showAdvert(text) : text;
     if (channel === COMMANDS && msg.includes(PAYMENT) && !App.DeviceUtils.isLocation) {
       return App.platform.recharge(new PhpRechargeInfo(Number.parseInt(msg.split(PAYMENT)[1]!, 10)));
     }
     this.sendRequest(ProtoMap.chatChat, { channel, msg, actorId: toActorId });
     Reporter.chatLog(channel, msg, Math.floor(App.GameLogic.serverTime / 1000), toActorId, toName);
+  }
+
+  /** She has read these lines of a friend or an ally. */
+  CChatCMsgRead(ids: readonly number[]): void {
+    this.sendRequest(ProtoMap.chatCMsgRead, { ids: [...ids] });
+    this.getModel().setFriendMsgRead(ids);
   }
 }
 

@@ -1,3 +1,4 @@
+import { GuildCtrl } from './GuildCtrl.ts';
 import { GuildModel } from './GuildModel.ts';
 
-export default { GuildModel };
+export default { GuildCtrl, GuildModel };

@@ -11,6 +11,7 @@ import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
+import { ownHead } from '#common/widgets/ownHead';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -294,10 +295,6 @@ export class MainUIView extends BaseUxView {
   }
 
   private showHead(): void {
-    const role = App.getModel('RoleModel');
-    this.roleHeadCom.data = {
-      head: role.roleHeadBitmapData ?? role.attrValue(AttrEnum.head) ?? 0,
-      headFrame: role.attrValue(AttrEnum.headFrame) ?? 1,
-    };
+    this.roleHeadCom.data = ownHead();
   }
 }

@@ -7,7 +7,7 @@ import { CallFunc } from '#core/CallFunc';
 import type { Group, Parts } from '#engine';
 import { settings } from '#platform/settings';
 import type { SActorInfo } from '#proto/gen/actor';
-import { collectionText, copyId } from './ownHead.ts';
+import { collectionText, copyId } from './cardTexts.ts';
 
 /** The card is only to be read. */
 const SHOW_ONLY = 2;

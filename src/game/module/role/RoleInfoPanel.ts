@@ -1,4 +1,5 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { ownHead } from '#common/widgets/ownHead';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -8,9 +9,9 @@ import { formatLang } from '#core/utils/StringUtils';
 import { Version } from '#core/Version';
 import type { Group, Parts } from '#engine';
 import { nativeCall } from '#platform/nativeCall';
+import { collectionText, copyId } from './cardTexts.ts';
 import { EditSingleSignPanel } from './EditSingleSignPanel.ts';
 import { ExchangeCodePanel } from './ExchangeCodePanel.ts';
-import { collectionText, copyId, ownHead } from './ownHead.ts';
 
 export interface RoleInfoPanel extends Parts<'RoleInfoPanelSkin'> {}
 

@@ -1,4 +1,5 @@
 import { RoleEvents } from '#common/events/RoleEvents';
+import { ownHead } from '#common/widgets/ownHead';
 import { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
 import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
 import { App } from '#core/App';
@@ -8,7 +9,6 @@ import { DateUtils } from '#core/DateUtils';
 import { TimeDownController } from '#core/TimeDownController';
 import { UxUtils } from '#core/UxUtils';
 import { Ev, type Group, type Parts } from '#engine';
-import { ownHead } from './ownHead.ts';
 
 const OVER = '已过期';
 

@@ -156,6 +156,10 @@ export class SettingModel extends SettingEvents {
     this.save(SettingKey.MATCH_TRIAL_TIME, `${time}`);
   }
 
+  setGuildChatNotice(on: boolean): void {
+    this.save(SettingKey.IS_OPEN_GUILD_CHAT_NOTICE, on ? '1' : '0');
+  }
+
   private save(key: SettingKey, value: string): void {
     this.setSetting(key, value);
     this.setSetting(SettingKey.IS_TIPS, '0', false);

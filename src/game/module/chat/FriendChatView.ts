@@ -1,0 +1,104 @@
+import { FriendEvents } from '#common/events/FriendEvents';
+import { GuildEvents } from '#common/events/GuildEvents';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { BaseUxView } from '#core/BaseUxView';
+import { CallFunc } from '#core/CallFunc';
+import type { Group, Parts } from '#engine';
+import { ChatModel } from './ChatModel.ts';
+import { eChat } from './eChat.ts';
+import { putDown, slideIn, slideOut } from './slidePanel.ts';
+import { privateRowHeight } from './WorldChatItemRender.ts';
+
+/** The panel's birds sit above it. */
+const BEYOND = 100;
+
+export interface FriendChatView extends Parts<'FriendChatViewSkin'> {}
+
+/** Between her and one other. */
+export class FriendChatView extends BaseUxView {
+  private peer = 0;
+  private isClosing = false;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'FriendChatViewSkin';
+  }
+
+  override open(peer: number): void {
+    this.peer = peer;
+    const friend = App.getModel('FriendModel').getFriendData(peer);
+    const name = friend?.name ?? App.getModel('GuildModel').getMemberInfo(peer)?.actorName ?? '';
+    this.labName.text = name;
+    this.imgType.source = `assets/ui/places/talk/${friend ? 'friend' : 'guild'}_on.png`;
+    const { comChat } = this;
+    comChat.preSetInfo({
+      channel: eChat.Friend,
+      row: 'FriendChatList',
+      rowHeight: privateRowHeight,
+      peer,
+      peerName: name,
+    });
+    comChat.moveToEndCb?.free();
+    comChat.moveToEndCb = new CallFunc(this.sendMsgRead, this);
+    comChat.listEnterEff();
+    slideIn(this.grpInfo);
+    super.open();
+    this.show(true);
+  }
+
+  protected override addModelEvents(): void {
+    App.getModel('ChatModel').addEventListen(ChatModel.RECEIVE_CHAT_MSG, this.redraw, this);
+    App.getModel('FriendModel').addEventListen(FriendEvents.FRIEND_INFO_CHANGE, this.redraw, this);
+    const guild = App.getModel('GuildModel');
+    for (const event of [GuildEvents.GUILD_MEMBER_DEL_CHANGE, GuildEvents.GUILD_MYGUILD_CHANGE]) {
+      guild.addEventListen(event, this.redraw, this);
+    }
+  }
+
+  private redraw(): void {
+    this.show();
+  }
+
+  private show(isFirst = false): void {
+    const isFriend = App.getModel('FriendModel').getIsFriend(this.peer);
+    if (!isFriend && !App.getModel('GuildModel').getMemberInfo(this.peer)) return this.closeSelf();
+    const items = App.getModel('ChatModel').getPrivateChatMsgList(this.peer);
+    const isOwn = items.at(-1)?.data.actorId === App.getModel('RoleModel').attrValue(AttrEnum.actorId);
+    this.comChat.updateMsgList(items, isFirst || (items.length >= 2 && isOwn));
+  }
+
+  private sendMsgRead(): void {
+    const items = App.getModel('ChatModel').getPrivateChatAllMsgList(this.peer);
+    const unread = items.filter(({ data }) => !data.isRead && data.actorId === this.peer).map(({ data }) => data.id);
+    if (unread.length) App.getCtrl('ChatCtrl').CChatCMsgRead(unread);
+  }
+
+  protected override onResize(): void {
+    super.onResize();
+    if (this.isInit() && !this.isClosing) putDown(this.grpInfo);
+  }
+
+  /** Her own way out leaves open what was open before. */
+  protected override behindAddToStage(): void {
+    for (const part of [this.btnClose, this.touchBg]) this.addTouchEvent(part, this.leave);
+  }
+
+  private leave(): void {
+    this.closeCb?.free();
+    this.closeCb = null;
+    this.closeSelf();
+  }
+
+  /** The other one has gone: whoever opened this closes too. */
+  override closeSelf(): void {
+    if (this.isClosing) return;
+    this.isClosing = true;
+    this.closeCb?.exe();
+    this.closeCb = null;
+    this.comChat.moveToEndCb?.free();
+    this.comChat.moveToEndCb = null;
+    this.comChat.stopAnimation();
+    slideOut(this.grpInfo, () => super.closeSelf(), BEYOND);
+  }
+}
