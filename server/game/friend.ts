@@ -92,7 +92,10 @@ export default feature({
         tell(player, isFull(player) ? '您的好友列表已满' : '对方的好友列表已满');
         player.push(ProtoMap.friendAddReqResult, { isAccepted: false, actorId });
       } else if (isWished) answer(player, actorId, true);
-      else ask(player, other);
+      else {
+        ask(player, other);
+        tell(player, '门铃响了，等她来开门');
+      }
     }),
 
     on(ProtoMap.friendAddResp, (player, { isAccepted, actorId }) => {

@@ -27,8 +27,9 @@ const IDLE: Partial<Record<Key, string[]>> = {
   SelectHeadPanel: ['btnOk'],
   // Only a browser has a clipboard.
   RoleInfoPanel: ['btnCopy'],
-  // The server has no friends yet.
-  OtherRoleInfoPanel: ['btnCopy', 'btnFriend'],
+  OtherRoleInfoPanel: ['btnCopy'],
+  // She hasn't written anything.
+  FriendChatView: ['btnSend'],
 };
 /** The login screen belongs to nobody who plays; the other is for trying out what a renderer does. */
 const ELSEWHERE: Key[] = ['LoginView', 'TestMain'];

@@ -2,13 +2,19 @@ import { Dirty, DisplayObject } from './DisplayObject.ts';
 import { unstretch } from './scale9.ts';
 import type { Texture } from './Texture.ts';
 
+/**
+ * One picture is stretched to the size, tiles fill it from the left upper corner, or a picture covers it with its middle
+ * and keeps its shape.
+ */
+export type FillMode = 'stretch' | 'repeat' | 'cover';
+
 /** Shows a texture, stretched to its size; edges named by the texture's `scale9` keep theirs. */
 export class Sprite extends DisplayObject {
   /** Only points where the picture shows something belong to the sprite, not its whole box. */
   pixelHit = false;
 
   private _texture: Texture | null = null;
-  private _fillMode: 'stretch' | 'repeat' = 'stretch';
+  private _fillMode: FillMode = 'stretch';
 
   constructor(texture: Texture | null = null) {
     super();
@@ -26,11 +32,10 @@ export class Sprite extends DisplayObject {
     } else this.invalidateSize();
   }
 
-  /** Tiles fill the size from the left upper corner, or one picture is stretched to it. */
-  get fillMode(): 'stretch' | 'repeat' {
+  get fillMode(): FillMode {
     return this._fillMode;
   }
-  set fillMode(value: 'stretch' | 'repeat') {
+  set fillMode(value: FillMode) {
     if (this._fillMode === value) return;
     this._fillMode = value;
     this.changed(Dirty.CONTENT);

@@ -12,7 +12,7 @@ import { asTint } from './colorMatrix.ts';
 import type { TextBlock } from './drawText.ts';
 import type { Masking } from './masking.ts';
 import { PictureView } from './PictureView.ts';
-import { joined, NO_QUADS, oneQuad, type Quads, repeated, stretched } from './quads.ts';
+import { covering, joined, NO_QUADS, oneQuad, type Quads, repeated, stretched } from './quads.ts';
 import { drawPart } from './shapes.ts';
 import { blocksOf, type TextPicture, type TextPictures } from './textPictures.ts';
 import { UploadedPicture } from './UploadedPicture.ts';
@@ -94,6 +94,8 @@ function alphaOf(tone: ColorMatrix | null): number {
   return (tone && asTint(tone)?.alpha) ?? 1;
 }
 
+const FILLS = { stretch: stretched, repeat: repeated, cover: covering };
+
 class PaintedSprite extends Painted {
   declare readonly object: Sprite;
   declare readonly view: PictureView;
@@ -105,7 +107,7 @@ class PaintedSprite extends Painted {
     if (this.shown !== picture) this.shown?.leave(this.view);
     this.shown = picture;
     if (!texture || !picture) return this.view.show(null, NO_QUADS);
-    const quads = fillMode === 'repeat' ? repeated(texture, width, height) : stretched(texture, width, height);
+    const quads = FILLS[fillMode](texture, width, height);
     picture.showIn(this.view, quads);
   }
 

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { ImageSource, Sprite } from '#engine';
 import { Texture } from '../display/Texture.ts';
 import { fitStage } from './fitStage.ts';
-import { repeated, stretched } from './quads.ts';
+import { covering, repeated, stretched } from './quads.ts';
 import { Shelves, type Slot } from './Shelves.ts';
 
 const DESIGN = { designWidth: 720, designHeight: 1280 };
@@ -50,6 +50,11 @@ test('a touch is told from what a stretched picture shows there', () => {
   expect([60, 70].map(x => sprite.containsPoint(x, 30))).toEqual([true, false]);
   sprite.fillMode = 'repeat';
   expect([60, 79, 90].map(x => sprite.containsPoint(x, 30))).toEqual([true, true, false]);
+});
+
+test('a picture that covers a wide place shows its middle, in its own shape', () => {
+  const { uvs } = covering(new Texture(new ImageSource(100, 200)), 100, 50);
+  expect([uvs[0], uvs[1], uvs[4], uvs[5]]).toEqual([0, 0.375, 1, 0.625]);
 });
 
 test('texts that come and go never overlap, and leave the whole page when all are gone', () => {

@@ -64,6 +64,15 @@ export function repeated(texture: Texture, width: number, height: number): Quads
   );
 }
 
+/** The middle of a texture, as much as has the size's shape. */
+export function covering(texture: Texture, width: number, height: number): Quads {
+  const { frame, source } = texture;
+  const scale = Math.max(width / frame.width, height / frame.height);
+  const [w, h] = [width / scale, height / scale];
+  const part = { x: frame.x + (frame.width - w) / 2, y: frame.y + (frame.height - h) / 2, width: w, height: h };
+  return oneQuad(0, 0, width, height, part, source);
+}
+
 /** From one place to the next; `from` and `to` lie in the frame. */
 interface Strip {
   start: number;

@@ -8,7 +8,8 @@ import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { type EngineEvent, Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { ViewMgr } from '#core/ViewMgr';
+import { type EngineEvent, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import type { Msg } from '#proto/gen/chat';
 import type { ChatList } from './ChatList.ts';
 import { ChatModel } from './ChatModel.ts';
@@ -49,6 +50,7 @@ export class ChatView extends BaseUxView {
     this.addEvent(Ev.CHANGING, this.tabBar, this.mayChange);
     this.addEvent(Ev.CHANGE, this.tabBar, this.changeTab);
     this.addEvent(Ev.ITEM_TAP, this.list, this.openConversation);
+    App.ViewMgr.addEventListener(ViewMgr.Event.VIEW_CLOSE, this.showBirds, this);
     this.addTouchEvent(this.tbBtn, () => this.settings.setGuildChatNotice(this.tbBtn.selected));
   }
 
@@ -165,6 +167,13 @@ export class ChatView extends BaseUxView {
   private openConversation({ row }: ItemTap): void {
     const closeThis = new CallFunc(this.closeSelf, this);
     App.ViewMgr.open(App.ViewConf.FriendChatView, [(row as ChatList).peer], closeThis);
+    // One bird at a time sits on the wire.
+    Tween.get(this.tabBar, { override: true }).to({ alpha: 0 }, 300);
+  }
+
+  private showBirds({ data }: EngineEvent): void {
+    const { viewKey } = data as { viewKey: string };
+    if (viewKey === 'FriendChatView') Tween.get(this.tabBar, { override: true }).to({ alpha: 1 }, 200);
   }
 
   private showNotice(): void {
@@ -176,6 +185,11 @@ export class ChatView extends BaseUxView {
   protected override onResize(): void {
     super.onResize();
     if (this.isInit() && !this.isClosing) putDown(this.grpInfo);
+  }
+
+  override close(): void {
+    super.close();
+    App.ViewMgr.removeEventListener(ViewMgr.Event.VIEW_CLOSE, this.showBirds, this);
   }
 
   override closeSelf(): void {

@@ -30,6 +30,8 @@ export class ComChatView extends BaseUxComponent {
   private talk: Talk | null = null;
   private unread = 0;
   private wantsEnd = false;
+  /** On its way to the end: lines that come meanwhile belong to it. */
+  private isMoving = false;
   private isTipClosed = false;
   private fadesIn = false;
 
@@ -48,6 +50,7 @@ export class ComChatView extends BaseUxComponent {
   preSetInfo(talk: Talk): void {
     this.talk = talk;
     this.isTipClosed = false;
+    this.isMoving = false;
     this.stopAnimation();
     this.removeRedNum();
     this.list.itemRenderer = talk.row;
@@ -60,7 +63,7 @@ export class ComChatView extends BaseUxComponent {
 
   updateMsgList(items: readonly ChatListItem[], toNewest = false): void {
     // Measured before the new lines have their room.
-    this.wantsEnd = toNewest || this.isNearEnd;
+    this.wantsEnd = this.isMoving = toNewest || this.isMoving || this.isNearEnd;
     UxUtils.setList(this.list, items);
     this.updataNewMsg();
     this.moveToEnd();
@@ -84,6 +87,7 @@ export class ComChatView extends BaseUxComponent {
   }
 
   private readAtEnd(): void {
+    this.isMoving = false;
     if (this.unread > 0 && this.isNearEnd) this.moveToEndCb?.exen();
   }
 
@@ -97,7 +101,7 @@ export class ComChatView extends BaseUxComponent {
   }
 
   private goDown(): void {
-    this.wantsEnd = true;
+    this.wantsEnd = this.isMoving = true;
     this.moveToEnd();
   }
 

@@ -39,7 +39,9 @@ skin(
         bottom={0}
         when={{ friendChat: { visible: false } }}
       />
-      <ScrollList id="list" itemRenderer="ChatList" left={0} right={0} top={BELOW_WIRE} bottom={0} only="friendChat" />
+      <group left={0} right={0} top={BELOW_WIRE} bottom={0} only="friendChat">
+        <ScrollList id="list" itemRenderer="ChatList" {...FULL} />
+      </group>
       <group id="imgNoMsg" horizontalCenter={0} top={220} visible={false} only="friendChat">
         <image source={`${A}cat.png`} width={105} height={120} horizontalCenter={0} />
         <label

@@ -90,8 +90,8 @@ const peerOf = (message: Msg) => (isOwn(message) ? message.toActorId : message.a
 
 /** "【世界】林小满:今天穿什么......": the longer the name, the less of the message. */
 function tickerText(message: Msg): string {
-  const { channel, actorId, msg } = message;
-  const tag = `【${App.getModel('ChatModel').getChannelName(channel, actorId)}】`;
+  const { channel, msg } = message;
+  const tag = `【${App.getModel('ChatModel').getChannelName(channel, peerOf(message))}】`;
   if (isOwn(message)) return tag + shorten(msg, 10, 12);
   const name = nameOf(message);
   const before = name ? `${name}:` : '';

@@ -1,11 +1,11 @@
 import type { SActorInfo } from '#proto/gen/actor';
 
 const friend: SActorInfo = {
-  actorId: 10_086,
-  name: '苏晚',
+  actorId: 102,
+  name: '全勤奖得主',
   head: 0,
   headFrame: '5',
-  sign: '风往哪边吹，裙摆就往哪边走',
+  sign: '第四百二十一天。猫可以作证。',
   collectionCount: 142,
   clotheIds: [],
   guildName: '纽扣俱乐部',

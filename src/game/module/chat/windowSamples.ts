@@ -1,0 +1,2 @@
+/** The first of the neighbours. */
+export default { FriendChatView: () => [101] };

@@ -1,0 +1,55 @@
+import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import { DateUtils } from '#core/DateUtils';
+import { formatLang } from '#core/utils/StringUtils';
+import type { Parts } from '#engine';
+import type { Actor } from '#proto/gen/friend';
+import type { Member } from '#proto/gen/guild';
+
+/** A friend, or an ally. */
+export type Person = Actor | Member;
+
+export const nameOf = (person: Person) => ('name' in person ? person.name : person.actorName);
+export const leftAt = (person: Person) => ('logoutTime' in person ? person.logoutTime : person.offlineTime);
+
+export const collectedText = ({ collectionCount }: Person) => formatLang('收集度:{0}', collectionCount);
+
+const WEEK = 7;
+/** Longer names are written smaller. */
+const LONG = 10;
+
+/** When somebody was last there. */
+function seenText(time: number): string {
+  if (!time) return '在线';
+  const passed = Math.max(0, -DateUtils.getLeftTime(DateUtils.formatClientTime(time)));
+  const days = Math.floor(passed / DateUtils.MS_PER_DAY);
+  const hours = Math.floor(passed / DateUtils.MS_PER_HOUR);
+  if (days) return `${Math.min(days, WEEK)}天前`;
+  return hours ? `${hours}小时前` : '刚刚';
+}
+
+export interface FriendList extends Parts<'FriendListSkin'> {}
+
+/** Somebody's window: there is light in it while she is at home. */
+export class FriendList extends BaseItemRender<Person> {
+  constructor() {
+    super();
+    this.skinName = 'FriendListSkin';
+    this.touchChildren = false;
+  }
+
+  protected override dataChanged(): void {
+    const person = this._data;
+    if (!person) return;
+    const { actorId, head, headFrame } = person;
+    const isHere = !leftAt(person);
+    const name = nameOf(person);
+    this.roleCom.data = { actorId, head, headFrame };
+    this.roleCom.alpha = isHere ? 1 : 0.72;
+    this.labName.text = name;
+    this.labName.size = [...name].length > LONG ? 20 : 24;
+    this.labPro.text = collectedText(person);
+    this.labTime.text = seenText(leftAt(person));
+    this.labTime.bold = isHere;
+    this.imgWindow.source = `assets/ui/places/friends/window_${isHere ? 'home' : 'away'}.png`;
+  }
+}
