@@ -16,7 +16,7 @@ import { startPlayer } from './player.ts';
 declare const look: Look;
 
 const SHOTS = join(projectRoot, '.shots');
-const { names, all, args, state, film, player: start, width, height } = readOrder();
+const { names, all, args, state, film, notch, player: start, width, height } = readOrder();
 /** Any changed skin may ask for new fonts, which take long: those of an earlier build will do. */
 const fonts = existsSync(join(projectRoot, '.build/world/font/title.ttf')) ? [] : (['fonts'] as const);
 
@@ -38,6 +38,7 @@ page.on('console', message => {
 await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
 await page.goto(await serveClient(script));
 
+if (notch) await page.evaluate(() => look.addNotch());
 const { windows, scenes } = await page.evaluate(() => look.names());
 if (!all && !names.length)
   console.log(`Windows:\n${columns(windows)}\nScenes:\n${columns(scenes)}\n--help tells more.`);

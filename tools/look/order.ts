@@ -19,7 +19,8 @@ const HELP = `Pictures of what the client shows, in .shots/:
   --length 4000      the whole film's, in ms
   --delay 300        each file takes so long to arrive
   --player new       somebody who has just begun; else one who has played for weeks
-  --size 720x1560    another screen
+  --size 720x1560    another screen; 1440x900 is a computer's
+  --notch            a phone with a notch above and a bar below
 `;
 
 /** What is to be pictured, and how. */
@@ -30,6 +31,7 @@ export interface Order {
   state?: string;
   film?: Film;
   player: Start;
+  notch?: boolean;
   width: number;
   height: number;
 }
@@ -59,20 +61,21 @@ export function readOrder(): Order {
         every: { type: 'string', default: '80' },
         film: { type: 'string' },
         length: { type: 'string' },
+        notch: { type: 'boolean' },
         help: { type: 'boolean', short: 'h' },
         player: { type: 'string', default: 'played' },
         size: { type: 'string', default: '720x1280' },
         state: { type: 'string' },
       },
     });
-    const { all, help, state, player } = values;
+    const { all, help, notch, state, player } = values;
     if (help) return leave(0);
     const [, width, height] = /^(\d+)x(\d+)$/.exec(values.size) ?? [];
     if (!width || !height) throw new Error(`--size ${values.size}: a size is written 720x1560`);
     if (player !== 'new' && player !== 'played') throw new Error(`--player ${player}: there are only new and played`);
     const args = values.args ? parameters(values.args) : undefined;
     const film = values.film === undefined ? undefined : filmOf(values.film, values);
-    return { names: positionals, all, args, state, film, player, width: Number(width), height: Number(height) };
+    return { names: positionals, all, args, state, film, notch, player, width: Number(width), height: Number(height) };
   } catch (error) {
     console.error(`${(error as Error).message}\n`);
     return leave(1);

@@ -3,13 +3,16 @@ import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
 import { AssetAdapter } from '#core/res/AssetAdapter';
+import { SettingKey } from '#core/SettingKey';
 import { Component, clock, type DisplayObject, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startEngine } from '#engine/paint/start';
+import { size } from '#engine/skin';
 import { hasSkin } from '#engine/skin/theme';
 import { composeForTests } from '#testing/compose';
 import { openWindow } from '#testing/openWindow';
+import { fitToScreen } from '../../src/platform/fitToScreen.ts';
 import { initPlatform } from '../../src/platform/platform.ts';
 import { beginFilm, endFilm, type Moment, nextMoment, readyForTaps, tap, touch } from './film.ts';
 import { type Scenes, wear, world } from './scenes.tsx';
@@ -59,6 +62,7 @@ async function start() {
   stage.addChildAt(new Image('assets/ui/commom/page.jpg'), 0);
   App.CtrlMgr.initControl();
   if (AppVars.user) await logIn();
+  App.StageUtils.startFullscreenAdaptation(720, 1280, fitToScreen);
   return { pages, params };
 }
 const started = start();
@@ -103,6 +107,13 @@ const look = {
     return { windows, scenes: Object.keys(pages) };
   },
 
+  /** As on a phone with a notch and a bar, the largest that there are. */
+  async addNotch(): Promise<void> {
+    await started;
+    App.getModel('SettingModel').setSetting(SettingKey.AUTOFIT_SCREEN, `${size.stage.notch},${size.stage.notch}`);
+    fitToScreen();
+  },
+
   /** Gives the height of what it shows. */
   async show(wish: Wish): Promise<number> {
     const { pages, params } = await started;
@@ -113,7 +124,7 @@ const look = {
       openWindow(name, args ?? params[name]?.());
     } else put(make(wish, pages[name]));
     await settle(2000);
-    return shown!.height;
+    return shown === App.StageUtils.getUIStage() ? stage.height : shown!.height;
   },
 
   /**
