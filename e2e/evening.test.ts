@@ -46,13 +46,10 @@ test.each([
   await phone.type('LoginView', 'inputAccount', account);
   await phone.tap('LoginView', 'btnStart');
   await phone.tap('UserAgreementView', 'btnOk');
-  await phone.tap('CreateRoleView', 'btnCreate');
-  await phone.comesHome();
+  await phone.skipsStory();
   const [player] = game.server.game.store.ofAccount(account);
   const { plans, pieces: owned } = player!.state.closet!;
 
-  await phone.sees('GameSceneView');
-  await phone.tap('MainUIView', 'btnChangeScene');
   await phone.seesHerIn(BLOUSE);
 
   await phone.tap('MainUIView', 'aidCity_101');

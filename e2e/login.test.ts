@@ -19,13 +19,12 @@ test('somebody who has played agrees, picks her server and comes home', async ()
   phone.check();
 });
 
-test('a new player gives herself a name and comes home', async () => {
+test('a new player skips her story and comes home', async () => {
   const phone = await game.open();
   await phone.type('LoginView', 'inputAccount', 'new');
   await phone.tap('LoginView', 'btnGou');
   await phone.tap('LoginView', 'btnStart');
-  await phone.tap('CreateRoleView', 'btnCreate');
-  await phone.comesHome();
+  await phone.skipsStory();
   expect(game.server.game.store.ofAccount('new')).toHaveLength(1);
   phone.check();
 });

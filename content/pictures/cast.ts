@@ -4,9 +4,9 @@ import { headPicture as herPicture } from '../art/heroine/headPicture.ts';
 import { at, C, circle, clip, drawing, path, ring, text } from '../art/kit/svg.ts';
 import type { Pictures } from '../types.ts';
 
-/** Heads in circles, beside what somebody has said. */
+/** Heads in circles, beside what somebody has said. They look to the left, as those do who stand at the right. */
 const SIZE = 170;
-const head = (draw: () => string) => () => drawing(SIZE, SIZE, draw(), { scale: 1.5 });
+const head = (draw: () => string) => () => drawing(SIZE, SIZE, at(SIZE, 0, draw(), [-1, 1]), { scale: 1.5 });
 const framed = (inside: string) =>
   clip(circle(85, 85, 80, '#000'), inside) +
   ring(5, 5, 160, 160, 80, '#fffaf4', 5) +

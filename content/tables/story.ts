@@ -120,4 +120,5 @@ export default {
   ),
   PlotSectionConf: Object.fromEntries(sections.map(({ row }) => [row.id, row])),
   PlotMatchRuleConf: Object.fromEntries(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
+  PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [1, 2], openSpeed: [1, 2] },
 } satisfies Partial<Tables>;

@@ -104,7 +104,21 @@ export class Tab {
   /** The main screen shows, and the loading screen has left it. */
   async comesHome(): Promise<void> {
     await this.sees('MainUIView');
-    await this.page.waitForFunction(() => !App.ViewMgr.isShow('LoadingView') && !App.ViewMgr.isShow('CreateRoleView'));
+    await this.page.waitForFunction(
+      () => !App.ViewMgr.isShow('LoadingView') && !App.ViewMgr.isShow('DialogueCommonView'),
+    );
+  }
+
+  /** A new player who knows the story of the first evening comes home at once, where she is shown her first clothes. */
+  async skipsStory(): Promise<void> {
+    await this.tap('DialogueCommonView', 'btnFast');
+    await this.sees('ClothesGetNewTipsView');
+    const isShown = () => App.ViewMgr.isShow('ClothesGetNewTipsView');
+    while (await this.page.evaluate(isShown)) {
+      await this.page.touchscreen.tap(100, 100);
+      await this.page.waitForTimeout(200);
+    }
+    await this.comesHome();
   }
 
   /** Taps what has this id or name in a window, wherever it lies, as soon as it lies still and can be tapped. */

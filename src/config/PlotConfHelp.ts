@@ -2,6 +2,7 @@ import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
 import type { PlotChapterConf } from './rows/PlotChapterConf.ts';
 import type { PlotSectionConf } from './rows/PlotSectionConf.ts';
+import type { PlotSettingConf } from './rows/PlotSettingConf.ts';
 
 export class PlotConfHelp {
   static getPlotChapterConf(id: number): PlotChapterConf | undefined {
@@ -16,6 +17,10 @@ export class PlotConfHelp {
   static getMaxPlotSectionConf(): PlotSectionConf {
     const sections = table('PlotSectionConf');
     return sections[Object.keys(sections).length]!;
+  }
+
+  static getPlotSettingConf(): PlotSettingConf {
+    return table('PlotSettingConf');
   }
 
   // ---- the section that awards it

@@ -1,6 +1,6 @@
 import { reloadPage } from '#engine/host/page';
 import { App } from './App.ts';
-import { getClass, registerClasses } from './classes.ts';
+import { registerClasses } from './classes.ts';
 import { eLoadingStep } from './eLoadingStep.ts';
 import { needClass } from './findClass.ts';
 import { Log } from './Log.ts';
@@ -111,8 +111,6 @@ export class GameEntrace {
     App.getModel('LoginModel').bCreateStep = true;
     App.SceneMgr.runScene(SceneConsts.Main);
     App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = false;
-    // As long as nobody can tell the story, it begins with her name.
-    if (!getClass('DialogueCommonView')) return void App.ViewMgr.open(App.ViewConf.CreateRoleView);
     const { script, defaultCloths } = needClass('CreateRoleConfHelp').conf();
     App.ViewMgr.open(App.ViewConf.DialogueCommonView, [{ id: script, step: 1, clothesArr: defaultCloths }]);
   }

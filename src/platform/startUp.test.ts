@@ -16,7 +16,10 @@ import { Main } from './Main.ts';
 
 await composeForTests();
 useBareMain();
-registerClasses({ LoginView: class LoginView extends BaseUxView {} });
+registerClasses({
+  LoginView: class LoginView extends BaseUxView {},
+  DialogueCommonView: class DialogueCommonView extends BaseUxView {},
+});
 
 let world: WorldFiles;
 beforeEach(() => {
@@ -92,6 +95,8 @@ describe('with the account’s roles', () => {
       false,
       false,
     ]);
+    const story = { id: 7, step: 1, clothesArr: [40052] };
+    expect(App.ViewMgr.getViewParam('DialogueCommonView')).toEqual([story]);
     UI_MAIN.visible = GAME_SCENE.visible = true;
   });
 

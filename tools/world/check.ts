@@ -56,7 +56,7 @@ async function rulesFor(world: string): Promise<Rule[]> {
   const texts = Object.keys(await json('config/i18n_cn.json'));
   const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file));
   return [
-    { what: 'sprite', known: sprites, pattern: /['"`](\w+_json\.\w*)/g },
+    { what: 'sprite', known: sprites, pattern: /['"`](\w+_json\.[\w-]*)/g },
     { what: 'file', known: urls, pattern: /['"`](assets\/[\w./-]*)/g },
     {
       what: 'resource',

@@ -4,7 +4,7 @@ declare module '#config/ConfigUtil' {
   }
 }
 
-type StoryPoint = readonly [chapter: number, section: number];
+export type StoryPoint = readonly [chapter: number, section: number];
 
 /** What shows once the player has come past these points of the story. */
 export interface PlotSettingConf {

@@ -1,4 +1,4 @@
-import { size, skin } from '#engine/skin';
+import { skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 
 const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -6,11 +6,6 @@ const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 skin(
   'CreateRolesSkin',
   <skin>
-    <group id="grpStreet" {...ALL_SIDES} touchEnabled={false} touchChildren={false}>
-      <image source="street_jpg" horizontalCenter={0} bottom={0} height={size.stage.maxH} />
-      <group id="grpModel" horizontalCenter={0} bottom={-140} scaleX={1.39} scaleY={1.39} />
-      <image source="login_json.veil" left={0} right={0} bottom={0} height={420} />
-    </group>
     {/* Nothing beneath it takes touches. */}
     <rect fill="#FFFFFF" alpha={0} {...ALL_SIDES} />
     <group horizontalCenter={0} bottom={290} width={0} height={0}>

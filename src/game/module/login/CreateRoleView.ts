@@ -13,7 +13,7 @@ const WAITS = 'cj_1';
 /** In their places the tag has pictures of the controls while it comes. */
 const STAND_INS = ['ui1', 'id1'];
 
-/** A window of the story, which may be open behind this one. */
+/** The window of the story, which is open behind this one. */
 type Story = BaseUxView & { setStep(script: number, step: number): void; btnFast: { visible: boolean } };
 const SCRIPT = 99999;
 
@@ -53,22 +53,10 @@ export class CreateRoleView extends BaseUxView {
     lock();
     // Not its own timer: it must end even if the window closes.
     App.TimerMgr.doTimer(1000, 1, unlock, App);
-    this.grpStreet.visible = !this.story;
-    if (this.grpStreet.visible && !this.grpModel.children.length) this.showHeroine();
   }
 
   protected override addModelEvents(): void {
     App.getModel('LoginModel').addEventListen(LoginModel.LOGIN_RANDOM_NAME, this.onRandomName, this);
-  }
-
-  private get story(): Story | null {
-    const key = 'DialogueCommonView';
-    return App.ViewMgr.isShow(key) ? (App.ViewMgr.getView<Story>(key) ?? null) : null;
-  }
-
-  private showHeroine(): void {
-    const info = { dbName: 'model', dbType: eDragonType.UI, autoClean: true, autoPlayEffect: 'effect', loopTime: 0 };
-    this.grpModel.addChild(new CommonDBEffect(info));
   }
 
   // ---- the tag
@@ -116,17 +104,12 @@ export class CreateRoleView extends BaseUxView {
     App.getCtrl('LoginCtrl').CCreateActor(text, 0, 0);
   }
 
-  /** The role is there: the story goes on, or, where nobody tells it, the game begins. */
+  /** The role is there, and the story goes on. */
   outOfCreate(): void {
-    const { story } = this;
+    const story = App.ViewMgr.getView<Story>('DialogueCommonView');
     if (story) {
       story.setStep(SCRIPT, App._C.find('CreateRoleConf').createRoleStep + 1);
       story.btnFast.visible = false;
-    } else {
-      App.getModel('LoginModel').bCreateStep = false;
-      App.LayerManager.GAME_SCENE.visible = App.LayerManager.UI_MAIN.visible = true;
-      // The main screen would show it only once nothing else is open.
-      App.ViewMgr.getView('GameSceneView')?.setVisible(true);
     }
     Tween.get<BaseUxView>(this)
       .to({ alpha: 0 }, 300)

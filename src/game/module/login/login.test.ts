@@ -10,6 +10,7 @@ import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { useBareMain } from '#testing/bareMain';
 import { ServerLine } from '#testing/ServerLine';
 import { WholeGame } from '#testing/wholeGame';
+import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
 import { LoadingView } from '../loading/LoadingView.ts';
 import type { CreateRoleView } from './CreateRoleView.ts';
 import { LoginErrorCode } from './errors.ts';
@@ -35,6 +36,20 @@ async function comeIn(account: string, vars?: object): Promise<LoginView> {
 async function start(account: string): Promise<void> {
   const { btnStart } = await comeIn(account);
   game.tap(btnStart);
+}
+
+/** Somebody new has read as far as the question for her name. */
+async function comesToNaming(): Promise<CreateRoleView> {
+  const story = await game.sees<DialogueCommonView>('DialogueCommonView');
+  const { script, createRoleStep } = App._C.find('CreateRoleConf');
+  story.setStep(script, createRoleStep);
+  await game.until(() => story.isIdle);
+  game.tap(story);
+  const create = await game.sees<CreateRoleView>('CreateRoleView');
+  await game.until(() => create.btnCreate.visible);
+  // Her first second belongs to the tag that swings in.
+  game.pass(1000);
+  return create;
 }
 
 const isHome = () => game.isHome();
@@ -75,11 +90,7 @@ describe('the way into the game', () => {
 
   it('lets a new player give herself a name, and another one when that is taken', async () => {
     await start('new');
-    const create = await game.sees<CreateRoleView>('CreateRoleView');
-    expect(App.getModel('LoginModel').bCreateStep).toBe(true);
-    await game.until(() => create.btnCreate.visible);
-    // Her first second belongs to the tag that swings in.
-    game.pass(1000);
+    const create = await comesToNaming();
     const { text } = create.inputName;
     create.inputName.enter('');
     game.tap(create.btnCreate);
@@ -98,8 +109,8 @@ describe('the way into the game', () => {
     expect(send.mock.calls.filter(([{ proto }]) => proto === ProtoMap.loginCreateActor)).toHaveLength(1);
     await game.until(isHome);
     game.pass(400);
-    const { UI_MAIN, GAME_SCENE } = App.LayerManager;
-    expect([game.window('CreateRoleView'), UI_MAIN.visible, GAME_SCENE.visible]).toEqual([null, true, true]);
+    const story = game.window<DialogueCommonView>('DialogueCommonView');
+    expect([game.window('CreateRoleView'), story?.row?.step]).toEqual([null, 9]);
     expect(App.getModel('RoleModel').attrValue(1001)).toBe(create.inputName.text);
   });
 
@@ -244,9 +255,7 @@ describe('a connection that breaks off', () => {
     App.Socket.setIsNeedReconnect(true);
     const state = breakAt(ProtoMap.loginCreateActor);
     game.tap(btnStart);
-    const create = await game.sees<CreateRoleView>('CreateRoleView');
-    await game.until(() => create.btnCreate.visible);
-    game.pass(1000);
+    const create = await comesToNaming();
     game.tap(create.btnCreate);
     await game.until(() => state.broken && App.Socket.isConnecting());
     game.pass(500);

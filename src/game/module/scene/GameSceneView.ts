@@ -12,6 +12,7 @@ import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { GameSceneLight, GameSceneState } from './GameSceneLight.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 import { ShopBadges } from './ShopBadges.ts';
+import { showStreetIn } from './streetLight.ts';
 
 const MAP_HEIGHT = 1560;
 /** The main screen's page that the map lies behind. */
@@ -60,6 +61,24 @@ export class GameSceneView extends BaseUxView {
     const model = App.getModel('BusinessModel');
     const shops = App.getModel('LoginModel').bCreateStep ? model.getAllMaxBusinessList() : model.getBusinessList();
     for (const shop of shops) this.placeBuilding(shop);
+  }
+
+  private _bShowGameScene = false;
+
+  /** A new player rides past the street before she lives there: near midnight, and with nothing to do. */
+  get bShowGameScene(): boolean {
+    return this._bShowGameScene;
+  }
+  set bShowGameScene(on: boolean) {
+    this._bShowGameScene = on;
+    this.badges.visible = !on;
+    showStreetIn(on ? GameSceneState.NIGHT : GameSceneState.DAY, this);
+  }
+
+  /** Begins that: every shop is there. Whoever shows it clears `bShowGameScene`. */
+  openAllBusinessInTestModel(): void {
+    this.bShowGameScene = true;
+    this.businessListChange();
   }
 
   private placeBuilding(shop: Business): void {

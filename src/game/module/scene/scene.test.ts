@@ -185,16 +185,6 @@ describe('the map', () => {
     LayerManager.GAME_SCENE.visible = true;
   });
 
-  it('shows once the story of a new player has ended, whatever else is open by then', () => {
-    const name = game.openWindow<BaseUxView & { outOfCreate(): void }>('CreateRoleView');
-    LayerManager.GAME_SCENE.visible = false;
-    map.outScene();
-    game.openWindow('FeedbackPanel');
-    name.outOfCreate();
-    game.pass(1000);
-    expect(map.visible && LayerManager.GAME_SCENE.visible).toBe(true);
-  });
-
   it('goes where it is led, and not beyond its ends', () => {
     const arrived = vi.fn();
     expect([map.setCapture(-5), map.setCapture(9999, 1000, arrived)]).toEqual([0, 2160 - 720]);

@@ -1,0 +1,9 @@
+import { BaseController } from '#core/BaseController';
+import { DialogueModel } from './DialogueModel.ts';
+
+export class DialogueCtrl extends BaseController<DialogueModel> {
+  constructor() {
+    super();
+    new DialogueModel(this);
+  }
+}

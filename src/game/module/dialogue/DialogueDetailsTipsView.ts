@@ -1,0 +1,41 @@
+import type { DialogueConf } from '#config/rows/DialogueConf';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { UxUtils } from '#core/UxUtils';
+import { Ev, type Group, type Parts } from '#engine';
+import { DialogueDetailsTipsList } from './DialogueDetailsTipsList.ts';
+
+export interface DialogueDetailsTipsView extends Parts<'DialogueDetailsTipsViewSkin'> {}
+
+/** What has been said so far, the latest at the end. */
+export class DialogueDetailsTipsView extends BaseUxView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'DialogueDetailsTipsViewSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.labTitle.text = App._T.find('TITLE12');
+    this.list.itemRenderer = DialogueDetailsTipsList;
+    this.addEvent(Ev.CHANGE, this.scroller, this.onChangeEnd);
+  }
+
+  override open(lines: readonly (DialogueConf | undefined)[]): void {
+    super.open();
+    UxUtils.setList(
+      this.list,
+      lines.filter(line => line),
+    );
+    this.validateNow();
+    UxUtils.scrollToBottom(this.scroller);
+    this.onChangeEnd();
+  }
+
+  /** Only rows that can be seen are drawn. */
+  private onChangeEnd(): void {
+    const { scrollY } = this.scroller.viewport!;
+    const top = scrollY - this.list.y;
+    for (const row of this.list.children) row.visible = row.y + row.height > top && row.y < top + this.scroller.height;
+  }
+}

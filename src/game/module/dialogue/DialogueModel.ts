@@ -1,0 +1,4 @@
+import { BaseModel } from '#core/BaseModel';
+
+/** Dialogues keep nothing: their lines are tables, and what a player has read, the story knows. */
+export class DialogueModel extends BaseModel {}
