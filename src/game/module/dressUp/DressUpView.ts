@@ -1,6 +1,7 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { DressUpEvents, TryOnEvents } from '#common/events/DressUpEvents';
+import { fadeOutWindow } from '#common/fadeOut';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
@@ -217,6 +218,7 @@ export class DressUpView extends BaseUxView {
     const { target } = touch;
     if (target === this.btnBack) {
       this.operationTime.report();
+      fadeOutWindow(this);
       this.closeSelf();
     } else if (target === this.rect) this.onBackground(touch);
     else {

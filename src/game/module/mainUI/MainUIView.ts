@@ -8,6 +8,7 @@ import { QuestEvents } from '#common/events/QuestEvents';
 import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
+import { fadeOutStage } from '#common/fadeOut';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
@@ -119,6 +120,7 @@ export class MainUIView extends BaseUxView {
   }
 
   private changeViewStack(scene: Scene): void {
+    if (this.isShow() && scene !== this.getViewStackIdx()) fadeOutStage();
     this.viewStack.open(scene);
     const { btnIcon, text } = sceneInfo[scene];
     this.btnIcon.source = btnIcon;
