@@ -1,12 +1,20 @@
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
-import type { SystemInfo } from '#config/SystemInfo';
+import { SystemInfo as S } from '#config/SystemInfo';
 import type { SSysPreview } from '#proto/gen/actor';
 import type { Player } from './Player.ts';
 import { tables } from './tables.ts';
 import { DAY, seconds } from './time.ts';
 
 /** The game's systems that are built: the feature behind one adds it. All others stay hidden in the client. */
-export const built = new Set<SystemInfo>();
+export const built = new Set<S>();
+
+/** Menus are there as soon as one of the systems that they lead to is. */
+const MENUS = new Map([
+  [S.CLOTHES, [S.CLOTHES_SHOP, S.CLOTHES_MAKE, S.CLOTHES_DECOMPOSE]],
+  [S.TUJIAN, [S.TUJIAN_CLOTHES, S.TUJIAN_SUIT, S.TUJIAN_LEVEL]],
+  [S.GAME_BTN, [S.BUSINESS_SCORE, S.ARENA, S.TOWER, S.MATCH_TRIAL]],
+]);
+const systems = () => [...built, ...[...MENUS.keys()].filter(menu => MENUS.get(menu)!.some(id => built.has(id)))];
 
 /** Whether the player has met a condition, by its kind in `SysUnlockConfig`: the feature that knows adds it. */
 export const conditions = new Map<number, (player: Player, param: readonly number[]) => boolean>();
@@ -17,19 +25,19 @@ conditions.set(DAYS, (player, [day]) => daysOf(player) >= day!);
 /** As the client is told: systems 1 to 32 are the bits of the first mask, 33 to 64 those of the second. */
 export function openSystems(player: Player): [number, number] {
   const masks: [number, number] = [0, 0];
-  for (const id of built) if (!unmet(player, id)) masks[id > 32 ? 1 : 0] |= 1 << ((id - 1) % 32);
+  for (const id of systems()) if (!unmet(player, id)) masks[id > 32 ? 1 : 0] |= 1 << ((id - 1) % 32);
   return masks;
 }
 
 /** The systems that are still closed to the player, each with the number of the condition that is in the way. */
 export function previews(player: Player): SSysPreview[] {
-  return [...built]
+  return systems()
     .map(sysId => ({ sysId, unsatisfiedCondIndex: unmet(player, sysId) }))
     .filter(preview => preview.unsatisfiedCondIndex > 0);
 }
 
 /** 0 when the system is open, else the number of the first condition that isn't met. */
-function unmet(player: Player, sysId: SystemInfo): number {
+function unmet(player: Player, sysId: S): number {
   const rows = tables().SysUnlockConfig as Record<number, SysUnlockConfig> | undefined;
   const { unlockCond = [] } = rows?.[sysId] ?? {};
   return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;

@@ -1,56 +1,64 @@
 import { ClothBtnList, TuJianBtnList } from '#common/widgets/menuButtons';
-import { GARMENTS } from '../art/heroine/closet/index.ts';
-import { suitIcon } from '../art/heroine/icon.ts';
-import { sparkle } from '../art/kit/marks.ts';
-import { C, circle, drawing, lin, line, range, rect, ring, shadow, text } from '../art/kit/svg.ts';
+import { figure } from '../art/cast/figure.ts';
+import type { PersonName } from '../art/cast/people/index.ts';
+import { at, C, clip, drawing, rect, text } from '../art/kit/svg.ts';
+import { CLOTHES_ROOMS, CLOTHES_TABLES } from '../art/places/clothesRooms.ts';
+import { gable, houseSky, moonlight, nameSign, roof, snore } from '../art/places/dollHouse.ts';
+import { HANDBOOK_ROOMS, HANDBOOK_TABLES } from '../art/places/handbookRooms.ts';
 import type { Drawing, Pictures } from '../types.ts';
 
-/** The menus of systems that belong together: a banner for each, its name, and somebody dressed for it. */
-const WIDTH = 640;
-const HEIGHT = 200;
-const BUST = 176;
+/** The menus of systems that belong together are a doll's house: a storey for each, and somebody at work in it. */
 const FOLDER = 'icon/buttonListIcon';
+const ROOMS = { ...CLOTHES_ROOMS, ...HANDBOOK_ROOMS };
+const TABLES = { ...CLOTHES_TABLES, ...HANDBOOK_TABLES };
 
-type Tone = typeof C.mint | typeof C.sky | typeof C.lilac | typeof C.gold | typeof C.blush;
-/** By the icon's name: the banner's colour, and the suit. */
-const LOOKS: Record<string, [tone: Tone, suit: number]> = {
-  yftj: [C.blush, 10014],
-  tztj: [C.lilac, 10020],
-  djtj: [C.gold, 10023],
-  fzsd: [C.mint, 10010],
-  fzzz: [C.sky, 10008],
-  fzfj: [C.lilac, 10015],
+/** By the icon's name; `at` is how far from the end of the table somebody sits. */
+const STOREYS: Record<string, { room: keyof typeof ROOMS; who: PersonName; at: number; down?: number }> = {
+  fzsd: { room: 'shop', who: 'shopGirl', at: 48 },
+  fzzz: { room: 'atelier', who: 'designer', at: 0 },
+  fzfj: { room: 'wool', who: 'grandmother', at: 48 },
+  yftj: { room: 'archive', who: 'student', at: 48 },
+  tztj: { room: 'newsStand', who: 'photographer', at: 48 },
+  djtj: { room: 'honours', who: 'rival', at: 48, down: 16 },
 };
 
-const banner = (tone: Tone): Drawing =>
-  drawing(
-    WIDTH,
-    HEIGHT,
-    shadow(4, 2, WIDTH - 8, HEIGHT - 12, 28) +
-      rect(4, 2, WIDTH - 8, HEIGHT - 12, 28, lin([C.white, tone[100], tone[200]], 'h')) +
-      circle(WIDTH - 130, HEIGHT / 2 - 4, 86, C.white, { opacity: 0.5 }) +
-      range(3, i => sparkle(300 + i * 64, 44 + ((i * 53) % 96), 7 + i * 2, tone[300])) +
-      line(`M36 ${HEIGHT - 52}H190`, C.gold[400], 1.5) +
-      ring(12, 10, WIDTH - 24, HEIGHT - 28, 21, tone[300], 1.5),
-  );
+/** Somebody behind the table, 400 x 336: the table stands 20 from either side. */
+function atWork(icon: string, asleep = false): Drawing {
+  const { room, who, at: x, down = 0 } = STOREYS[icon]!;
+  const person = figure(who, asleep ? { mood: 'idle', lids: 'shut' } : { mood: 'happy' });
+  const table = at(20, 188, TABLES[room]());
+  return drawing(400, 336, clip(rect(0, 0, 400, 236, 0, '#000'), at(x + 20, down, person, 0.38)) + table, {
+    scale: 1.5,
+  });
+}
 
-const name = (value: string): Drawing => drawing(220, 56, text(0, 28, value, 'title', C.plum[900], { size: 42 }));
+/** The name on its sign, and that of the menu on the roof. */
+const sign = (value: string) =>
+  drawing(264, 116, nameSign() + text(132, 69, value, 'title', C.plum[900], { anchor: 'middle', size: 36 }), {
+    scale: 2,
+  });
+const heading = (value: string) =>
+  drawing(280, 100, gable() + text(140, 58, value, 'title', C.plum[900], { anchor: 'middle' }), { scale: 2 });
 
-const heading = (value: string): Drawing =>
-  drawing(120, 50, text(60, 25, value.replace(' ', ''), 'title', C.plum[900], { anchor: 'middle' }));
+/** What lies over a storey that is still closed. */
+const NIGHTS = ['bg_tjk_disa', 'pic_yftj_disa', 'banner_fzsd_disa', 'banner_fzzz_disa', 'banner_fzfj_disa'];
 
-const pictures: Pictures = {};
+const pictures: Pictures = {
+  'ui/menu/sky.jpg': () => drawing(960, 1560, houseSky(960, 1560)),
+  'ui/menu/roof.png': () => drawing(720, 224, roof(), { scale: 1.5 }),
+  'ui/menu/sign.png': () => drawing(264, 116, nameSign(), { scale: 2 }),
+  'ui/menu/gable.png': () => drawing(280, 100, gable(), { scale: 2 }),
+  'ui/menu/snore.png': () => drawing(100, 90, snore(), { scale: 2 }),
+};
+for (const name of NIGHTS) pictures[`${FOLDER}/${name}.png`] = () => drawing(680, 324, moonlight(680, 324));
 for (const { title, titleIcon, btnList } of [TuJianBtnList, ClothBtnList]) {
-  pictures[`${FOLDER}/bt_${titleIcon}.png`] = heading(title);
+  pictures[`${FOLDER}/bt_${titleIcon}.png`] = () => heading(title);
   for (const { label, icon } of btnList) {
-    const [tone, suit] = LOOKS[icon!]!;
-    pictures[`${FOLDER}/banner_${icon}.png`] = banner(tone);
-    pictures[`${FOLDER}/banner_${icon}_2.png`] = name(label);
-    pictures[`${FOLDER}/banner_${icon}_3.png`] = () =>
-      suitIcon(
-        GARMENTS.filter(piece => piece.suit === suit),
-        BUST,
-      );
+    const { room } = STOREYS[icon!]!;
+    pictures[`${FOLDER}/banner_${icon}.png`] = () => drawing(720, 352, ROOMS[room](), { scale: 1.5 });
+    pictures[`${FOLDER}/banner_${icon}_2.png`] = () => sign(label);
+    pictures[`${FOLDER}/banner_${icon}_3.png`] = () => atWork(icon!);
+    pictures[`${FOLDER}/banner_${icon}_asleep.png`] = () => atWork(icon!, true);
   }
 }
 

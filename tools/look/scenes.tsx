@@ -1,3 +1,5 @@
+import { LayerManager } from '#common/LayerManager';
+import { App } from '#core/App';
 import { Component, type DisplayObject } from '#engine';
 import { type Children, role, skin } from '#engine/skin';
 import type { ElementData } from '#engine/skin/data';
@@ -17,6 +19,16 @@ export function scene<Parts extends object>(root: ElementData, prepare: (parts: 
     const component = wear(root);
     prepare(component as unknown as Parts);
     return component;
+  };
+}
+
+/** Windows on their layers. What is gone, or at rest, when the picture is taken begins so many milliseconds before that. */
+export function before(ms: number, begin: () => void): () => DisplayObject {
+  return () => {
+    const ui = App.StageUtils.getUIStage();
+    for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
+    App.TimerMgr.doTimer(2000 - ms, 1, begin, ui);
+    return ui;
   };
 }
 

@@ -14,8 +14,8 @@ import { BagEvents } from '../events/BagEvents.ts';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { addMoney, explainMoney } from './moneyActions.ts';
 
-/** The screen has room for four of the narrow cells. */
-const [WIDE, NARROW] = [196, 174];
+/** Beside a short title the screen has room for three of the narrow cells. */
+const [WIDE, NARROW] = [196, 168];
 
 /** The bar's cells, whose "+" it hears. */
 export class MoneyList extends List {
@@ -23,7 +23,7 @@ export class MoneyList extends List {
 
   protected override bindRow(row: Row, index: number): void {
     (row as MoneyCom).bindAddBtnCb(i => this.onAdd?.(i), this);
-    row.width = this.rowCount > 3 ? NARROW : WIDE;
+    row.width = this.rowCount > 2 ? NARROW : WIDE;
     super.bindRow(row, index);
   }
 }

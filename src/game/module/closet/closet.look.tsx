@@ -1,19 +1,7 @@
-import { LayerManager } from '#common/LayerManager';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { App } from '#core/App';
-import type { DisplayObject } from '#engine';
-import type { Scenes } from '#look';
+import { before, type Scenes } from '#look';
 import samples from './windowSamples.ts';
-
-/** What is gone, or at rest, when the look tool takes its picture: it begins so many milliseconds before that. */
-function before(ms: number, begin: () => void): () => DisplayObject {
-  return () => {
-    const ui = App.StageUtils.getUIStage();
-    for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
-    App.TimerMgr.doTimer(2000 - ms, 1, begin, ui);
-    return ui;
-  };
-}
 
 const open =
   (key: keyof typeof samples, params: unknown[] = samples[key]()) =>

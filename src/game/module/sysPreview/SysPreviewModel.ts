@@ -1,7 +1,7 @@
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { table } from '#config/ConfigUtil';
 import { PlotConfHelp } from '#config/PlotConfHelp';
+import { ShopConfHelp } from '#config/ShopConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SDelSysPreview, SSysPreview, SSysPreviewList } from '#proto/gen/actor';
 
@@ -67,7 +67,7 @@ export class SysPreviewModel extends SysPreviewEvents {
 
 /** A section without a row lies beyond the end of the story. */
 function isPastShop(sectionId: number): boolean {
-  const row = PlotConfHelp.getPlotSectionConf(sectionId) ?? PlotConfHelp.getMaxPlotSectionConf();
-  const [chapter, section] = table('ClothesShopMiscConf').unLock;
-  return row.chapterId > chapter || (row.chapterId === chapter && row.section > section);
+  return ShopConfHelp.isPastClothesShop(
+    PlotConfHelp.getPlotSectionConf(sectionId) ?? PlotConfHelp.getMaxPlotSectionConf(),
+  );
 }

@@ -64,6 +64,8 @@ describe('announced systems', () => {
 it('the server opens what the player has come to, and she sees one notice after another', async () => {
   vi.spyOn(App.TipsCtrl, 'popTip').mockReturnValue();
   let chapter = 1;
+  const all = [...built];
+  built.clear();
   built.add(S.WISH).add(S.FRIEND).add(S.GUILD);
   conditions.set(3, (_, [section]) => chapter >= section!);
   try {
@@ -91,7 +93,8 @@ it('the server opens what the player has come to, and she sees one notice after 
     }
     expect([shown, ended]).toEqual([[S.WISH, S.FRIEND], 1]);
   } finally {
-    for (const id of [S.WISH, S.FRIEND, S.GUILD]) built.delete(id);
+    built.clear();
+    for (const id of all) built.add(id);
     conditions.delete(3);
   }
 });
