@@ -1,6 +1,7 @@
 import { readdirSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { defineConfig, type Plugin } from 'vite';
+import { page } from './tools/page/vitePlugin.ts';
 import { skins } from './tools/skins/vitePlugin.ts';
 
 /** The built demo world: served at the root, and part of the built client. */
@@ -10,7 +11,7 @@ const WORLD = '.build/world';
 const stamp = new Date().toISOString().replace(/\D/g, '').slice(2, 14);
 
 export default defineConfig({
-  plugins: [skins(), withoutLedgers()],
+  plugins: [skins(), page(WORLD), withoutLedgers()],
   publicDir: WORLD,
   define: { 'import.meta.env.VITE_BUILD': JSON.stringify(`build-${stamp}`) },
   build: {

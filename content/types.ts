@@ -13,6 +13,7 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   videos/*.ts            Record<video name, Clip>            -> assets/video/<name>.mp4
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
  *   groups/*.ts             Record<resource group, resource names>
+ *   packs.ts                Packs                                  -> packs/<name>.pack
  *   files/**                taken as they are, by their path
  *
  * story/*.txt are the scripts of the story, which the tables read.
@@ -63,3 +64,9 @@ export type Sounds = Record<string, Sound>;
 export type Texts = Record<string, string>;
 export type Groups = Record<string, string[]>;
 export type Tables = Record<string, object>;
+
+/** packs.ts: the files that travel together. */
+export interface Packs {
+  packs: Record<string, string[]>;
+  folders: string[];
+}

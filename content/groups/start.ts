@@ -19,13 +19,12 @@ export default {
     'i18n_cn_json',
     'filterword_txt',
     'found_name_json',
-    'commom_json',
     'kit_json',
     ...login,
   ],
   res_ui_login: login,
   /** The main scene, and what every heroine is made of. */
-  res_def: ['kit_json', 'commom_json', ...archives('body', 10000, 40000, 50000, 80000)],
+  res_def: ['kit_json', 'kit_rest_json', 'commom_json', ...archives('body', 10000, 40000, 50000, 80000)],
   res_ux_BaseView: ['mainUI_json'],
   /** The story of a new player, and what she wears first. */
   res_new_role: ['dialogue_json', 'postcard_jpg', 'tram_jpg', ...archives(10052, 40052, 50052, 70052)],

@@ -7,9 +7,13 @@ import { Log } from './Log.ts';
 import { laterScript } from './laterScript.ts';
 import { SceneConsts } from './SceneConsts.ts';
 import { LoadingScene, LoginScene, MainScene } from './scenes.ts';
+import { spareTime } from './spareTime.ts';
 import { placeMargins } from './stageMargins.ts';
 import { listenToTaps } from './stageTap.ts';
 import { unlock } from './utils/touch.ts';
+
+/** What the main screen and every heroine are made of. */
+const MAIN_GROUPS = ['res_def', 'res_ux_BaseView'];
 
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene
@@ -71,16 +75,17 @@ export class GameEntrace {
   private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
     if (step === eLoadingStep.unZip) {
       App.SceneMgr.runScene(SceneConsts.LoginScene);
-      // It travels while the player logs in.
-      laterScript.whenLoaded(
-        () => {},
-        () => {},
-      );
+      // While the player logs in, there is time for the main screen.
+      spareTime.addFirst(laterScript.load, GameEntrace.loadMain);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
       App.ViewMgr.getView('MainUIView')?.setVisible(true);
     }
+  }
+
+  private static loadMain(): Promise<void> {
+    return new Promise(done => App.ResourceUtils.loadGroups('main', MAIN_GROUPS, done, null, () => done()));
   }
 
   /** The account's roles have arrived. */
@@ -89,8 +94,7 @@ export class GameEntrace {
     if (App.getModel('LoginModel').isRelogin && GameEntrace.hasRoles) return;
     GameEntrace.hasRoles = true;
     App.SceneMgr.runScene(SceneConsts.LOADING);
-    const groups = ['res_def', 'res_ux_BaseView'];
-    if (!App.getModel('LoginModel').getActorInfo()) groups.push('res_new_role');
+    const groups = App.getModel('LoginModel').getActorInfo() ? MAIN_GROUPS : [...MAIN_GROUPS, 'res_new_role'];
     App.getCtrl('LoadingCtrl').showLoadRes(groups, eLoadingStep.loadingMainUiRes);
   }
 

@@ -5,8 +5,8 @@ import { AssetAdapter } from '#core/res/AssetAdapter';
 import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
+import { spareTime } from '#core/spareTime';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
-import type { Bytes } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeShell } from '#engine/host/nativeShell';
@@ -20,7 +20,11 @@ import { initPlatform } from './platform.ts';
 /** What the client is made for. */
 export const DESIGN = { width: 720, height: 1280 };
 
+/** What the first screen needs, all in one. The page asks for it even before the script has come. */
+const START = 'packs/start.pack';
 const LISTS = ['default.res.json', 'load_group/res_ux_loading.json', 'load_group/res_game_core.json'];
+
+const FONTS = ['syht', 'title'];
 
 /** The entry: put on the stage, it fetches what every later step needs, and hands over to the game entry. */
 export class Main extends Component {
@@ -78,13 +82,14 @@ export class Main extends Component {
   private async loadConfig(): Promise<void> {
     resources.useVersions(App.DeviceUtils.IsNative ? new ResVerNative() : new ResVer());
     resources.priority = getResLoadPriority;
-    // The largest file of the start travels while the others are read.
-    const font = resources.readBytes('font/syht.ttf');
-    font.catch(() => {});
+    await resources.openPack(START);
     for (const list of LISTS) await resources.loadList(list);
     await this.loadTheme();
-    await this.loadFont(await font);
+    await this.loadFonts('first/');
+    textSettings.defaultFont = 'syht';
     new GameEntrace();
+    // Texts that lack characters until then are drawn anew.
+    spareTime.add(() => this.loadFonts(''));
   }
 
   private loadTheme(): Promise<unknown> {
@@ -93,11 +98,11 @@ export class Main extends Component {
     });
   }
 
-  private async loadFont(bytes: Bytes): Promise<void> {
-    await registerFont('syht', bytes);
-    textSettings.defaultFont = 'syht';
-    // Titles may change their face when it comes.
-    resources.readBytes('font/title.ttf').then(bytes => registerFont('title', bytes), console.error);
+  /** In the first folder they have only the characters that are needed until the login. */
+  private async loadFonts(folder: 'first/' | ''): Promise<void> {
+    for (const family of FONTS) {
+      await registerFont(family, await resources.readBytes(`font/${folder}${family}.ttf`));
+    }
   }
 
   private onStageResize(): void {

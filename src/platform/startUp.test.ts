@@ -4,6 +4,7 @@ import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { resCleaner } from '#core/res/ResCleaner';
 import { SceneConsts } from '#core/SceneConsts';
+import { spareTime } from '#core/spareTime';
 import { clock, countObjects, frame, pass, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { FakeShell } from '#engine/host/FakeShell';
@@ -167,6 +168,7 @@ it('logs in anew ten times, and leaves nothing behind', async () => {
     expect(App.SceneMgr.getCurrScene()).toBe(SceneConsts.LOADING);
     await until(isOpen('LoginView'));
     pass(1000);
+    await until(() => spareTime.isDone);
   };
   await relogin();
   const before = traces();

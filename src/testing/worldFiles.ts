@@ -1,5 +1,6 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { zipSync } from 'fflate';
 import type { Bytes, Later } from '#engine/assets/files';
 import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
@@ -65,7 +66,12 @@ export class WorldFiles {
     this.files.set('default.res.json', toBytes(JSON.stringify(list)));
     for (const group of ['res_ux_loading', 'res_game_core'])
       this.files.set(`load_group/${group}.json`, toBytes('{"resources":[],"groups":{}}'));
-    for (const other of ['sheet/empty.png', 'font/syht.ttf', 'font/title.ttf']) this.files.set(other, EMPTY);
+    for (const other of [
+      'sheet/empty.png',
+      ...['', 'first/'].flatMap(at => [`font/${at}syht.ttf`, `font/${at}title.ttf`]),
+    ])
+      this.files.set(other, EMPTY);
+    this.files.set('packs/start.pack', zipSync({}) as Bytes);
   }
 
   /** Other contents than the world's for some files: broken ones, or ones that arrive later. Null: the file is gone. */

@@ -4,6 +4,7 @@ import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
 import type { Groups, Tables, Texts } from '../../content/types.ts';
 import { encodeArchive } from './archive.ts';
 import type { Build } from './compile.ts';
+import { buildPacks, planPacks, toldPacks } from './packs.ts';
 import { groupsOfSkins } from './skins.ts';
 import { filesIn, loadFolder, merge } from './sources.ts';
 
@@ -55,10 +56,15 @@ export async function buildLists(build: Build) {
       const known = members.filter(name => names.has(name));
       groups[group] = [...new Set([...(groups[group] ?? []), ...known])];
     }
-  for (const group of ['res_ux_loading', 'res_game_core']) {
-    const list: ResourceList = { resources: [], groups: { [group]: groups[group] ?? [] } };
-    delete groups[group];
-    await build.output.file('lists', `load_group/${group}.json`, JSON.stringify(list));
+  const own = ['res_ux_loading', 'res_game_core'];
+  const others = Object.fromEntries(Object.entries(groups).filter(([name]) => !own.includes(name)));
+  const write = (url: string, list: ResourceList) => build.output.file('lists', url, JSON.stringify(list));
+  for (const group of own) {
+    await write(`load_group/${group}.json`, { resources: [], groups: { [group]: groups[group] ?? [] } });
   }
-  await build.output.file('lists', 'default.res.json', JSON.stringify({ resources, groups } satisfies ResourceList));
+  // The list is in a pack itself, and names the others.
+  const list = 'default.res.json';
+  const packs = await planPacks(build, groups, list);
+  await write(list, { resources, groups: others, packs: toldPacks(packs) });
+  await buildPacks(build, packs);
 }

@@ -4,22 +4,31 @@ import { join } from 'node:path';
 import subsetFont from 'subset-font';
 import { type Cache, hash } from './cache.ts';
 import type { Build } from './compile.ts';
+import { firstCharacters, firstTitles } from './first.ts';
 import { filesIn } from './sources.ts';
+
+/** The title on the page's cover, which stands there before anything has been fetched. */
+const COVER = '花序小城';
 
 /**
  * The fonts of the game. Text uses one weight whole, since players type names in any character; titles have a face of
- * their own, cut down to the words of the sources. Both are compressed web fonts, which browsers know by their content:
- * under the name that the client asks for, half the bytes of a plain .ttf travel.
+ * their own, cut down to the words of the sources. Of both, what is needed before the login comes first, from font/first.
+ * All are compressed web fonts, which browsers know by their content: under the name that the client asks for, half the
+ * bytes of a plain .ttf travel.
  */
 export async function buildFonts(build: Build) {
   const text = fontSource('sans-500');
   await build.output.files('fonts', hash(text.file), { 'font/syht.ttf': { type: 'font' } }, async () => ({
     'font/syht.ttf': await readFile(text.file),
   }));
-  const words = await titleCharacters(build);
-  await build.output.files('fonts', hash(words), { 'font/title.ttf': { type: 'font' } }, async () => ({
-    'font/title.ttf': await readFile(await cutFont('serif-700', words, 'woff2', build.cache)),
-  }));
+  const cut = (url: string, face: Face, characters: string) =>
+    build.output.files('fonts', hash(face, characters), { [url]: { type: 'font' } }, async () => ({
+      [url]: await readFile(await cutFont(face, characters, 'woff2', build.cache)),
+    }));
+  await cut('font/title.ttf', 'serif-700', await titleCharacters(build));
+  await cut('font/first/syht.ttf', 'sans-500', await firstCharacters(build));
+  await cut('font/first/title.ttf', 'serif-700', await firstTitles(build));
+  await cut('font/cover.ttf', 'serif-700', COVER);
 }
 
 /** The characters of every short text in the world and in the skins: titles are short. */

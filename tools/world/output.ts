@@ -58,6 +58,15 @@ export class Output {
     await writeAtomically(join(this.folder, LEDGER), JSON.stringify(Object.fromEntries(sorted)));
   }
 
+  urls(): string[] {
+    return [...this.made.keys()].sort();
+  }
+
+  /** Changes with what the file is made from. */
+  keyOf(url: string): string {
+    return this.made.get(url)!.key;
+  }
+
   /** Icons come last: they are loaded by their URL and may share a stem, which then gets the folder's name before it. */
   resources(): ResourceData[] {
     const last = (url: string) => (url.startsWith('assets/icon/') ? 1 : 0);

@@ -1,12 +1,16 @@
 import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
-import type { Clips, Sprites } from '../../content/types.ts';
+import type { Clips, Drawing, Sprites } from '../../content/types.ts';
 import type { Build } from './compile.ts';
 import { compose, compositionKey } from './compose.ts';
 import { encodePng, encodeWebp } from './encode.ts';
+import { firstSprites } from './first.ts';
 import { loadFolder, merge } from './sources.ts';
 
 /** Phones show a unit of the stage with up to two pixels. */
 const DENSITY = 2;
+/** The sheet of all windows. What isn't needed before the login has a sheet of its own, which the client finds by itself. */
+const SHARED = 'kit';
+const REST = 'kit_rest';
 
 /** content/sheets/<sheet>/*.ts to assets/sheet/<sheet>.json and .webp. */
 export async function buildSheets(build: Build) {
@@ -19,17 +23,25 @@ export async function buildSheets(build: Build) {
     async name => {
       const files = sources.filter(source => sheetOf(source.file) === name);
       const drawings = await build.draw(merge(files, build.problems));
-      const base = `assets/sheet/${name}`;
-      await build.output.files(
-        'sheets',
-        compositionKey(drawings, DENSITY),
-        { [`${base}.json`]: { type: 'sheet' }, [`${base}.webp`]: {} },
-        async () => {
-          const { picture, sprites } = await compose(drawings, build.cache, DENSITY);
-          const data: SheetData = { file: `${name}.webp`, density: DENSITY, sprites };
-          return { [`${base}.json`]: JSON.stringify(data), [`${base}.webp`]: await encodeWebp(picture) };
-        },
-      );
+      if (name !== SHARED) return buildSheet(build, name, drawings);
+      const isFirst = await firstSprites(build, name);
+      const part = (first: boolean) => new Map([...drawings].filter(([sprite]) => isFirst.has(sprite) === first));
+      await buildSheet(build, name, part(true), `${REST}_json`);
+      await buildSheet(build, REST, part(false));
+    },
+  );
+}
+
+async function buildSheet(build: Build, name: string, drawings: Map<string, Drawing>, rest?: string): Promise<void> {
+  const base = `assets/sheet/${name}`;
+  await build.output.files(
+    'sheets',
+    compositionKey(drawings, DENSITY) + (rest ?? ''),
+    { [`${base}.json`]: { type: 'sheet' }, [`${base}.webp`]: {} },
+    async () => {
+      const { picture, sprites } = await compose(drawings, build.cache, DENSITY);
+      const data: SheetData = { file: `${name}.webp`, density: DENSITY, sprites, ...(rest && { rest }) };
+      return { [`${base}.json`]: JSON.stringify(data), [`${base}.webp`]: await encodeWebp(picture) };
     },
   );
 }

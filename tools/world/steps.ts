@@ -14,5 +14,8 @@ export const STEP_NAMES = [
 ] as const;
 export type Step = (typeof STEP_NAMES)[number];
 
-/** These are made from the client's skins too; the fonts hold the characters of titles. */
-export const OF_SKINS: readonly Step[] = ['skins', 'fonts'];
+/**
+ * These are made from the client's skins too: the fonts hold the characters of titles, and one sheet is cut into what the
+ * first windows show and the rest.
+ */
+export const OF_SKINS: readonly Step[] = ['skins', 'sheets', 'fonts'];

@@ -2,7 +2,8 @@ import { Emitter } from '../display/Emitter.ts';
 import type { Texture } from '../display/Texture.ts';
 import { httpBytes } from '../net/HttpClient.ts';
 import { decodeContent, type ResourceContent, typeOfUrl } from './contents.ts';
-import { type Bytes, type ReadFile, tell, toText, whenThere } from './files.ts';
+import { FilePacks } from './FilePacks.ts';
+import { type Bytes, type Later, type ReadFile, tell, toText, whenThere } from './files.ts';
 import { LoadQueue } from './LoadQueue.ts';
 import { SpriteSheet } from './SpriteSheet.ts';
 import type { ResourceData, ResourceList, SheetData } from './sheetFormat.ts';
@@ -60,6 +61,7 @@ export class ResourceLoader extends Emitter {
   private readonly groups = new Map<string, readonly string[]>();
   private readonly loadingGroups = new Set<string>();
   private readonly loadedGroups = new Set<string>();
+  private readonly packs = new FilePacks();
 
   /** Turns the paths of all resources into addresses from now on. */
   useVersions(versions: VersionController | null): void {
@@ -79,7 +81,13 @@ export class ResourceLoader extends Emitter {
     this.addList(JSON.parse(toText(await this.readBytes(url))));
   }
 
-  addList({ resources, groups }: ResourceList): void {
+  /** Fetches files that travel together: whatever is in the pack need not be fetched any more. */
+  openPack(url: string): Promise<void> {
+    return this.packs.open(url, this.fetchFile);
+  }
+
+  addList({ resources, groups, packs = {} }: ResourceList): void {
+    for (const [pack, files] of Object.entries(packs)) this.packs.add(pack, files);
     for (const item of resources) this.createResource(item);
     for (const [name, members] of Object.entries(groups)) this.createGroup(name, members);
   }
@@ -111,7 +119,10 @@ export class ResourceLoader extends Emitter {
   /** What is loaded under this name, sprite name or URL; null when nothing is. */
   get<T = ResourceContent>(source: string): T | null {
     const found = this.find(source);
-    return found && (pick(found.resource.content, found.sprite) as T | null);
+    if (!found) return null;
+    const { resource, sprite } = found;
+    const rest = restOf(resource.content, sprite);
+    return rest ? this.get(rest) : (pick(resource.content, sprite) as T | null);
   }
 
   /**
@@ -121,7 +132,11 @@ export class ResourceLoader extends Emitter {
   load(source: string, callback: LoadCallback, receiver?: unknown, type = typeOfUrl(source)): void {
     if (!this.find(source)) this.createResource({ name: source, url: source, type });
     const { resource, sprite } = this.find(source)!;
-    this.fetch(resource, content => callback.call(receiver, pick(content, sprite), source));
+    this.fetch(resource, content => {
+      const rest = restOf(content, sprite);
+      if (rest) this.load(rest, texture => callback.call(receiver, texture, source));
+      else callback.call(receiver, pick(content, sprite), source);
+    });
   }
 
   /** Loads what the group lacks, and reports with the group events: at once when it lacks nothing. */
@@ -170,8 +185,14 @@ export class ResourceLoader extends Emitter {
 
   /** A file's bytes, which are not kept. */
   async readBytes(url: string): Promise<Bytes> {
-    return this.readFile(this.getVirtualUrl(url));
+    return this.read(url);
   }
+
+  private read(url: string): Later<Bytes> {
+    return this.packs.has(url) ? this.packs.read(url, this.fetchFile) : this.fetchFile(url);
+  }
+
+  private readonly fetchFile = (url: string): Later<Bytes> => this.readFile(this.getVirtualUrl(url));
 
   private find(source: string): { resource: Resource; sprite: string | null } | null {
     const resource = this.resources.get(source) ?? this.byUrl.get(source);
@@ -196,7 +217,7 @@ export class ResourceLoader extends Emitter {
           content = value;
           done(value !== null);
         };
-        whenThere(() => this.readFile(this.getVirtualUrl(item.url)), decode, fail);
+        whenThere(() => this.read(item.url), decode, fail);
       },
       end: () => {
         if (content && item.type === 'sheet') this.loadSheet(resource, content as SheetData);
@@ -226,6 +247,12 @@ export class ResourceLoader extends Emitter {
   private tellOf(event: string, data: ResourceData | GroupProgress): void {
     tell(() => this.emit(event, data));
   }
+}
+
+/** The name of a sprite that the sheet leaves to another one. */
+function restOf(content: ResourceContent | null, sprite: string | null): string | null {
+  if (sprite === null || !(content instanceof SpriteSheet) || content.getTexture(sprite)) return null;
+  return content.rest ? `${content.rest}.${sprite}` : null;
 }
 
 function pick(content: ResourceContent | null, sprite: string | null): ResourceContent | null {

@@ -13,6 +13,13 @@ export class ZipReader {
     this.names = names;
   }
 
+  /** At once, for files that are small or not packed. */
+  take(name: string): Bytes {
+    const file = unzipSync(this.bytes, { filter: entry => entry.name === name })[name];
+    if (!file) throw new Error(`The archive has no ${name}`);
+    return file as Bytes;
+  }
+
   /** Large ones are unpacked beside the game's own thread. */
   read(name: string): Promise<Bytes> {
     return new Promise((resolve, reject) =>

@@ -20,7 +20,8 @@ const files: Record<string, Bytes> = {
   'config/a.json': bytes({ a: 1 }),
   'b.txt': bytes(''),
   'ui/c.png': png(30, 20),
-  'sheet/kit.json': bytes({ file: 'kit.png', sprites: { ok: { x: 2, y: 0, width: 5, height: 5 } } }),
+  'sheet/kit.json': bytes({ file: 'kit.png', sprites: { ok: { x: 2, y: 0, width: 5, height: 5 } }, rest: 'more_json' }),
+  'sheet/more.json': bytes({ file: 'kit.png', sprites: { later: { x: 0, y: 0, width: 7, height: 7 } } }),
   'sheet/kit.png': png(64, 64),
   'sound/click.mp3': bytes('?'),
 };
@@ -30,6 +31,7 @@ const list = {
     { name: 'b_txt', type: 'text', url: 'b.txt' },
     { name: 'c_png', type: 'image', url: 'ui/c.png', scale9: [1, 2, 3, 4] },
     { name: 'kit_json', type: 'sheet', url: 'sheet/kit.json' },
+    { name: 'more_json', type: 'sheet', url: 'sheet/more.json' },
     { name: 'click_mp3', type: 'sound', url: 'sound/click.mp3' },
     { name: 'gone_png', type: 'image', url: 'gone.png' },
   ],
@@ -63,6 +65,7 @@ test.each([
   ['b_txt', ''],
   ['c_png', { width: 30, height: 20, scale9: [1, 2, 3, 4] }],
   ['kit_json.ok', { width: 5, frame: { x: 2 }, source: { width: 64 } }],
+  ['kit_json.later', { width: 7 }],
   ['kit_json.none', null],
   ['click_mp3', { name: 'click_mp3' }],
   ['sheet/kit.png', { width: 64 }],
@@ -75,6 +78,34 @@ test.each([
   if (content && typeof content === 'object') expect(loaded).toMatchObject(content);
   else expect(loaded).toBe(content);
   expect(loader.get(source)).toBe(loaded);
+});
+
+describe('files that travel together', () => {
+  const pack = zipSync({ 'b.txt': bytes('hello'), 'ui/c.png': files['ui/c.png']! }) as Bytes;
+
+  test('are fetched once, and again after a failure', async () => {
+    loader.addList({ resources: [], groups: {}, packs: { 'some.pack': ['b.txt', 'ui/c.png'] } });
+    loader.queue.retries = 0;
+    loader.load('c_png', hear);
+    expect(heard.splice(0)).toEqual([['c_png', null]]);
+    files['some.pack'] = pack;
+    loader.load('c_png', hear);
+    loader.load('b_txt', hear);
+    expect([heard, read]).toEqual([
+      [
+        ['c_png', expect.objectContaining({ width: 30 })],
+        ['b_txt', 'hello'],
+      ],
+      ['some.pack', 'some.pack'],
+    ]);
+  });
+
+  test('need no list once their pack is open', async () => {
+    files['start.pack'] = pack;
+    await loader.openPack('start.pack');
+    expect(new TextDecoder().decode(await loader.readBytes('b.txt'))).toBe('hello');
+    expect(read).toEqual(['start.pack']);
+  });
 });
 
 describe('loads', () => {

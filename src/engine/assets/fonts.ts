@@ -1,9 +1,15 @@
 import { fontsChanged } from '../text/fonts.ts';
 import type { Bytes } from './files.ts';
 
-/** Makes a font file known to the page under a family name; texts that use it are drawn anew. */
+const faces = new Map<string, FontFace>();
+
+/** Makes a font file known to the page under a family name, in place of an earlier one; texts that use it are drawn anew. */
 export async function registerFont(family: string, bytes: Bytes): Promise<void> {
   if (typeof FontFace === 'undefined') return;
-  document.fonts.add(await new FontFace(family, bytes).load());
+  const face = await new FontFace(family, bytes).load();
+  document.fonts.add(face);
+  const before = faces.get(family);
+  if (before) document.fonts.delete(before);
+  faces.set(family, face);
   fontsChanged();
 }

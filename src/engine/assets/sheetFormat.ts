@@ -10,6 +10,8 @@ export interface SheetData {
   /** How many of its pixels make one unit of the stage, in which the sprites are measured: 1 when missing. */
   density?: number;
   sprites: Record<string, SpriteData>;
+  /** The sheet with the other sprites of this one's name, which are needed later. */
+  rest?: string;
 }
 
 /** Where a sprite lies in the sheet's picture. */
@@ -44,6 +46,8 @@ export interface ResourceList {
   resources: ResourceData[];
   /** Group name to the names of its resources; a resource may belong to several groups. */
   groups: Record<string, string[]>;
+  /** Files that travel together, by the URL of the pack that holds them. */
+  packs?: Record<string, string[]>;
 }
 
 export interface ResourceData {

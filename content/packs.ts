@@ -1,0 +1,42 @@
+import type { Packs } from './types.ts';
+
+const landscape = [
+  'scene_sky.jpg',
+  'bgBuiding.png',
+  'scene_land.png',
+  'scene_front.png',
+  'bridge.png',
+  'bridge_bg.png',
+];
+/** By day (1) or by night (2). The shops come one by one, as the player has built them. */
+const city = (light: number) => [
+  ...landscape.map(picture => `assets/ui/scene/${light}/${picture}`),
+  `assets/ui/scene/sceneObj/${light}`,
+];
+
+const drawers = (tabs: number[]) =>
+  tabs.flatMap(tab => ['', 'name_'].map(kind => `assets/ui/clothes/dressType/dress_type_${kind}${tab}.png`));
+
+/**
+ * Files that travel together, so that a screen asks for one where it would ask for dozens. What a pack holds is named by
+ * resource group, file or folder; the first pack that names a file has it.
+ */
+export default {
+  packs: {
+    /** What the start shows first. It is asked for before any list has been read, and holds the lists. */
+    start: ['default.res.json', 'load_group', 'gameUx.cfg', 'font/first', 'config/global.json', 'res_ux_loading'],
+    login: ['res_game_core'],
+    main: ['res_def', 'res_ux_BaseView', 'assets/ui/funBtn'],
+    newRole: ['res_new_role'],
+    cityDay: city(1),
+    cityNight: city(2),
+    /** The drawers of the closet, and those of the accessories. */
+    drawers: drawers([0, 1, 2, 3, 4, 5, 6, 7, 8, 99, 778]),
+    accessories: drawers([9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 777]),
+  },
+  /** The small files of each of these folders: whoever needs one of them will need the others. */
+  folders: [
+    ...['assets/ui/places/*', 'assets/ui/commom', 'assets/ui/sysBtn', 'assets/ui/wanfa', 'assets/ui/scene/cloudObj'],
+    ...['assets/icon/buttonListIcon', 'assets/icon/closeTypeIcon'],
+  ],
+} satisfies Packs;

@@ -1,0 +1,79 @@
+import { readFile, stat } from 'node:fs/promises';
+import { dirname, join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { type Zippable, zipSync } from 'fflate';
+import type { Packs } from '../../content/types.ts';
+import { ZIP_OPTIONS } from './archive.ts';
+import { hash } from './cache.ts';
+import type { Build } from './compile.ts';
+
+/** Bytes. A larger file of a folder comes on its own: it may not be needed. */
+const SMALL = 64_000;
+/** Asked for before any list has been read. */
+const START = 'start';
+const PACKED = /\.(png|jpg|webp|mp3|ttf|bin|cfg)$/;
+
+/** The packs by their URL, each with its files. Groups are those of the resource lists, of which one is still to come. */
+export async function planPacks(
+  build: Build,
+  groups: Record<string, string[]>,
+  list: string,
+): Promise<Map<string, string[]>> {
+  const source = join(build.content, 'packs.ts');
+  if (!(await stat(source).catch(() => null))) return new Map();
+  const { packs, folders } = ((await import(pathToFileURL(source).href)) as { default: Packs }).default;
+  const urls = [...new Set([list, ...build.output.urls()])];
+  const byName = new Map(build.output.resources().map(({ name, url }) => [name, url]));
+  const filesOf = (name: string) => [
+    ...(groups[name] ?? []).flatMap(member => withPicture(byName.get(member)!)),
+    ...urls.filter(url => url === name || dirname(url) === name),
+  ];
+
+  const taken = new Set<string>();
+  const plan = new Map<string, string[]>();
+  const add = (name: string, files: string[]) => {
+    const own = [...new Set(files)].filter(url => !taken.has(url));
+    for (const url of own) taken.add(url);
+    if (own.length > 1) plan.set(urlOf(name), own);
+  };
+  for (const [name, members] of Object.entries(packs)) add(name, members.flatMap(filesOf));
+  for (const pattern of folders) {
+    const wanted = new RegExp(`^${pattern.replace('*', '[^/]+')}$`);
+    for (const folder of new Set(urls.map(dirname).filter(name => wanted.test(name)))) {
+      const sizes = await Promise.all(filesOf(folder).map(async url => [url, await sizeOf(build, url)] as const));
+      const small = sizes.filter(([, size]) => size < SMALL).map(([url]) => url);
+      add(folder.replaceAll('/', '_'), small);
+    }
+  }
+  return plan;
+}
+
+/** Writes the packs whose files have changed. */
+export async function buildPacks(build: Build, plan: Map<string, string[]>): Promise<void> {
+  await build.each(
+    [...plan],
+    ([pack]) => pack,
+    async ([pack, urls]) => {
+      const key = hash(...urls.flatMap(url => [url, build.output.keyOf(url)]));
+      await build.output.files('packs', key, { [pack]: {} }, async () => {
+        const entries: Zippable = {};
+        for (const url of urls) {
+          const content = await readFile(join(build.output.folder, url));
+          entries[url] = [content, { level: PACKED.test(url) ? 0 : 9 }];
+        }
+        return { [pack]: zipSync(entries, ZIP_OPTIONS) };
+      });
+    },
+  );
+}
+
+const urlOf = (name: string) => `packs/${name}.pack`;
+
+/** The first one tells of the others, not of itself. */
+export const toldPacks = (plan: Map<string, string[]>) =>
+  Object.fromEntries([...plan].filter(([url]) => url !== urlOf(START)));
+
+/** A sheet's picture lies beside it, and no list names it. */
+const withPicture = (url: string) => (url.startsWith('assets/sheet/') ? [url, url.replace(/\.json$/, '.webp')] : [url]);
+
+const sizeOf = async (build: Build, url: string) => (await stat(join(build.output.folder, url))).size;
