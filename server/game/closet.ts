@@ -54,6 +54,8 @@ const SAVED_SUITS: Record<number, [suitId: number, name: string]> = {
   4: [10018, ''],
 };
 const MISSING_SUITS = [10022, 10024, 10025, 10054];
+/** Second copies that she has by quality; of plainer pieces she has several. */
+const SPARE: Record<number, number> = { 3: 12, 4: 4 };
 
 const DRESS = 2;
 const TOP = 4;
@@ -154,17 +156,22 @@ commands.set('closet', (player, [action, id]) => {
   if (action === 'add') keepers.get(eItemType.CLOTHES)!.change(player, Number(id), 1, false);
 });
 
+/** How many copies she has. */
+export const copies = (player: Player, id: number) => find(player, id)?.count ?? 0;
+
 function firstPieces(start: Start): Piece[] {
   if (start === 'new') {
     const ids = FIRST_PIECES.filter(id => conf()[id]);
     return ids.map(id => ({ id, count: 1, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 }));
   }
   const rows = Object.values(conf()).filter(row => !MISSING_SUITS.includes(row.suitId));
+  const spare = { ...SPARE };
   return rows.map(({ id, quality }) => {
-    // Some come from today, and of the plain ones she has several.
+    // Some come from today.
     const days = (id * 7) % 23;
     const isNew = Number(days === 0);
-    const count = quality < 3 ? 1 + (id % 4) : 1;
+    const count = quality < 3 ? 1 + (id % 4) : 1 + Number((spare[quality] ?? 0) > 0);
+    if (count > 1) spare[quality]!--;
     return { id, count, dressUpStatus: isNew, addTime: seconds() - days * DAY, illuStatus: isNew };
   });
 }
