@@ -9,7 +9,7 @@ import * as funds from '../guilds/funds.ts';
 import { allGuilds, found, guildOf, isEmblem, isFull, ledBy, settings } from '../guilds/guilds.ts';
 import * as membership from '../guilds/membership.ts';
 import * as telling from '../guilds/tell.ts';
-import { live, openClubs, openOwnClub, sayInGuild } from '../neighbours/clubs.ts';
+import { live, openClubs, openOwnClub, sayInGuild, wake } from '../neighbours/clubs.ts';
 import { bonds } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -79,6 +79,7 @@ export default feature({
     telling.tellReadTime(player);
     const guild = guildOf(game, actorId);
     if (!guild) return;
+    wake(game, guild);
     telling.tellLines(game, guild, [player]);
     telling.tellMember(game, guild, actorId);
   },

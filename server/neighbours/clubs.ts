@@ -66,9 +66,17 @@ export function openOwnClub({ game, actorId }: Player): void {
   found(game, actorId, { ...OWN, members, applicants: APPLICANTS.map(idOf), createdAt: seconds() - 30 * DAY });
 }
 
+const FIRST_TALK = 30;
 const TALK = 90;
 const GIFT = 3 * MINUTE;
 const STARS = 2;
+
+/** Somebody has come: they look up from their sewing. */
+export function wake(game: Game, guild: Guild): void {
+  if (present(game, guild).length > 1) return;
+  guild.talkAt = seconds() + FIRST_TALK;
+  guild.giveAt = seconds() + GIFT;
+}
 
 /** What the neighbours do in a guild while one of its members plays. */
 export function live(game: Game, guild: Guild): void {
