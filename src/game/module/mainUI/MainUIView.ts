@@ -230,7 +230,7 @@ export class MainUIView extends BaseUxView {
     this.viewStack.addBack();
     this.grpCustomer.visible = this.grpGrmb.visible = false;
     addButtonShader(this.btnChangeScene);
-    addButtonClickSound(this.grpGrmb);
+    for (const button of [this.btnChangeScene, this.grpGrmb]) addButtonClickSound(button);
     showMoney(this.moneyTopBar);
     this.listenToTaps();
     this.listenToModels();
