@@ -28,10 +28,10 @@ export class MoneyComData {
 const SIZE = 22;
 const ROOM = 105;
 /** How far it stands from the right edge. */
-const BESIDE_ADD = 44;
-const ALONE = 20;
+const BESIDE_ADD = 48;
+const ALONE = 22;
 /** What the icon and the "+" take. */
-const BESIDE = 87;
+const BESIDE = 93;
 
 export interface MoneyCom extends Parts<'MoneyComSkin'> {}
 
