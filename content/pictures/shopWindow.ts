@@ -1,4 +1,4 @@
-import { at, drawing } from '../art/kit/svg.ts';
+import { at, C, circle, drawing, lin, range, rect } from '../art/kit/svg.ts';
 import { beforeShop, kerb } from '../art/places/shopStreet.ts';
 import { pane, shelf, showWindow, valance, wall } from '../art/places/showcase.ts';
 import { SHOPS } from '../art/scenes/houses.ts';
@@ -16,6 +16,17 @@ const TONES: Record<number, [light: string, deep: string]> = {
   6: ['#F9C9A8', '#E0895F'],
   7: ['#9CC7B7', '#3F7D72'],
 };
+/** Planks around a building site, in the colours of its awning. It repeats. */
+const fence = (w: number, h: number) =>
+  rect(0, 0, w, h, 0, '#F6E3CC') +
+  range(3, i => rect(i * 40, 0, 38, h, 0, lin([i === 1 ? '#FDEFE0' : '#FBE8D4', '#F6DEC4']))) +
+  range(
+    3,
+    i =>
+      circle(i * 40 + 19, 14, 2.4, C.gold[500], { opacity: 0.6 }) +
+      circle(i * 40 + 19, 226, 2.4, C.gold[500], { opacity: 0.6 }),
+  );
+
 /** As wide as the widest screen. */
 const WIDE = 960;
 const SHELF = 178;
@@ -33,5 +44,6 @@ export default Object.fromEntries([
     .map(([name, draw]) => [`ui/business/${name}`, draw]),
   ['ui/business/before_shop.jpg', () => drawing(WIDE, 760, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE }))],
   ['ui/business/pane.png', () => drawing(720, 196, pane(720, 196))],
+  ['ui/business/fence.jpg', () => drawing(120, 240, fence(120, 240))],
   ['ui/business/kerb.jpg', () => drawing(120, 160, kerb(120, DAY))],
 ]) satisfies Pictures;
