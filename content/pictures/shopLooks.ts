@@ -1,4 +1,5 @@
-import { at, C, drawing } from '../art/kit/svg.ts';
+import { size } from '#engine/skin/tokens';
+import { at, C, drawing, mix, rect } from '../art/kit/svg.ts';
 import { rays } from '../art/places/keepsakes.ts';
 import {
   brushStroke,
@@ -24,10 +25,15 @@ const COVER = [C.mint[300], '#FFFFFF'] as const;
 const PINK = C.blush[400];
 /** As wide as the widest screen. */
 const WIDE = 960;
+/** Paint and street go on behind a notch. */
+const NOTCH = size.stage.notch;
+const paintFrom = (tone: string) =>
+  rect(0, 0, WIDE, NOTCH + 1, 0, mix(mix(tone, C.white, 0.3), C.white, 0.28)) + at(0, NOTCH, wetPaint(WIDE, tone));
 
 /** The building site where shops get another look, in each shop's own paint. */
 export default {
-  'ui/business/looks/paint_day.jpg': () => drawing(WIDE, 1560, paintingDay(WIDE, 1560)),
+  'ui/business/looks/paint_day.jpg': () =>
+    drawing(WIDE, 1560 + NOTCH, paintingDay(WIDE, 1560) + rect(0, 1559, WIDE, NOTCH + 1, 0, '#FFF8EE')),
   'ui/business/looks/scaffold.png': () => drawing(640, 790, scaffold()),
   'ui/business/looks/cover_rolled.png': () => drawing(600, 72, rolledCover(600, COVER)),
   'ui/business/looks/cover_fallen.png': () => drawing(660, 116, fallenCover(660, COVER)),
@@ -43,7 +49,7 @@ export default {
   'ui/business/looks/site_board.png': () => drawing(620, 330, siteBoard(620, 330)),
   ...Object.fromEntries(
     Object.entries(SITES).flatMap(([id, { shop }]) => [
-      [`ui/business/looks/paint_${id}.png`, () => drawing(WIDE, 210, wetPaint(WIDE, SHOPS[shop].accent))],
+      [`ui/business/looks/paint_${id}.png`, () => drawing(WIDE, 210 + NOTCH, paintFrom(SHOPS[shop].accent))],
       [`ui/business/looks/chart_${id}.png`, () => drawing(648, 140, at(4, 4, paintChart(640, 124, SHOPS[shop])))],
     ]),
   ),

@@ -1,3 +1,4 @@
+import { size } from '#engine/skin/tokens';
 import { at, C, circle, drawing, lin, range, rect } from '../art/kit/svg.ts';
 import { beforeShop, kerb } from '../art/places/shopStreet.ts';
 import { pane, shelf, showWindow, valance, wall } from '../art/places/showcase.ts';
@@ -29,6 +30,8 @@ const fence = (w: number, h: number) =>
 
 /** As wide as the widest screen. */
 const WIDE = 960;
+/** It goes on behind a notch. */
+const NOTCH = size.stage.notch;
 const SHELF = 178;
 
 const ofShop = ([id, [light, deep]]: [string, [string, string]]): [string, () => ReturnType<typeof drawing>][] => [
@@ -42,7 +45,10 @@ export default Object.fromEntries([
   ...Object.entries(TONES)
     .flatMap(ofShop)
     .map(([name, draw]) => [`ui/business/${name}`, draw]),
-  ['ui/business/before_shop.jpg', () => drawing(WIDE, 760, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE }))],
+  [
+    'ui/business/before_shop.jpg',
+    () => drawing(WIDE, 760 + NOTCH, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE, h: 760 + NOTCH, y: 566 + NOTCH })),
+  ],
   ['ui/business/pane.png', () => drawing(720, 196, pane(720, 196))],
   ['ui/business/fence.jpg', () => drawing(120, 240, fence(120, 240))],
   ['ui/business/kerb.jpg', () => drawing(120, 160, kerb(120, DAY))],

@@ -1,7 +1,12 @@
 import { NewBusinessRecommendItem } from './hot/NewBusinessRecommendItem.ts';
+import { BusinessEditPanel } from './income/BusinessEditPanel.ts';
+import { NewBusinessCapacityTipsList } from './income/NewBusinessCapacityTipsList.ts';
+import { NewBusinessCapacityTipsView } from './income/NewBusinessCapacityTipsView.ts';
 import { NewBusinessNewExteriorTipsView } from './looks/NewBusinessNewExteriorTipsView.ts';
 import { NewBusinessStyle } from './looks/NewBusinessStyle.ts';
 import { NewBusinessItemDesList } from './products/NewBusinessItemDesList.ts';
+import { NewBusinessItemGetList } from './products/NewBusinessItemGetList.ts';
+import { NewBusinessItemGetTipsView } from './products/NewBusinessItemGetTipsView.ts';
 import { NewBusinessItemList } from './products/NewBusinessItemList.ts';
 import { NewBusinessItemPanel } from './products/NewBusinessItemPanel.ts';
 import { NewBusinessItemTipsBtnPanel } from './products/NewBusinessItemTipsBtnPanel.ts';
@@ -13,6 +18,11 @@ import { NewBusinessUpgradeView } from './shop/NewBusinessUpgradeView.ts';
 import { WorkTimer } from './WorkTimer.ts';
 
 export default {
+  NewBusinessItemGetTipsView,
+  NewBusinessItemGetList,
+  BusinessEditPanel,
+  NewBusinessCapacityTipsList,
+  NewBusinessCapacityTipsView,
   NewBusinessNewExteriorTipsView,
   NewBusinessStyle,
   NewBusinessItemTipsView,

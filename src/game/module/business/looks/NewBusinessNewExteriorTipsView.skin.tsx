@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, role, size, skin } from '#engine/skin';
 import { GROUND, Paint, Site } from './site.tsx';
 
 /** How much higher everything stands above the sign with what is better now. */
@@ -18,7 +18,7 @@ skin(
   'NewBusinessNewExteriorTipsViewSkin',
   <skin>
     <group id="touchBg" {...FULL}>
-      <rect fill="#FFF8EE" {...FULL} />
+      <rect fill="#FFF8EE" {...FULL} bottom={-size.stage.notch} />
       <Site lift={SIGN}>
         <image source="site_rays_png" width={1100} height={1100} horizontalCenter={0} bottom={GROUND - 260} />
         <component id="house" class="ShopHouse" left={60} width={600} height={600} bottom={GROUND} />

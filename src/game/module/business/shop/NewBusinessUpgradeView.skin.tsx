@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, role, size, skin } from '#engine/skin';
 import { RoundBtn } from '#skins/buttons';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -51,18 +51,11 @@ skin(
   'NewBusinessUpgradeViewSkin',
   <skin>
     <group id="content">
-      <group left={0} right={0} top={0} height={STREET + 58}>
-        <image source="before_shop_jpg" horizontalCenter={0} top={0} />
+      <group id="grpStreet" left={0} right={0} top={0} height={STREET}>
+        <image source="before_shop_jpg" horizontalCenter={0} top={-size.stage.notch} />
+        <component id="house" class="ShopHouse" horizontalCenter={0} top={0} width={720} height={GROUND} />
+        <component id="eUpgradeBtnBase" class="NewBusinessUpgradeBtnPanel" horizontalCenter={0} top={580} />
       </group>
-      <component
-        id="house"
-        class="ShopHouse"
-        horizontalCenter={0}
-        top={0}
-        width={720}
-        height={GROUND}
-        touchEnabled={false}
-      />
       <RoundBtn id="eBackBtn" glyph="back" left={8} top={80} />
       <group left={92} top={84} layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}>
         <label id="labName" style="title" maxWidth={300} />
@@ -94,7 +87,6 @@ skin(
       </group>
       <Earnings Coin="Gold" icon="coin" name="金币" left={16} />
       <Earnings Coin="Star" icon="heartCoin" name="心币" right={16} />
-      <component id="eUpgradeBtnBase" class="NewBusinessUpgradeBtnPanel" horizontalCenter={0} top={580} />
 
       <group
         id="grpShop"
@@ -170,6 +162,7 @@ skin(
       </group>
 
       <group left={0} right={0} bottom={0} height={TABS}>
+        <rect fill="#FDF3EC" left={0} right={0} bottom={-size.stage.notch} height={size.stage.notch + 2} />
         <image source="kerb_jpg" fillMode="repeat" {...FULL} />
         <scroller id="scrollerTabs" {...FULL} scrollPolicyY="off">
           <list

@@ -18,6 +18,7 @@ import { UxUtils } from '#core/UxUtils';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { formatLang } from '#core/utils/StringUtils';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { size } from '#engine/skin';
 import type { Business } from '#proto/gen/business';
 import type { ShopBefore } from '../ShopRecords.ts';
 import type { NewBusinessCityList } from './NewBusinessCityList.ts';
@@ -27,6 +28,9 @@ import { showPurse, updateTime } from './purse.ts';
 /** The rules of each shop, along the street. */
 const RULES = [1, 24, 25, 26, 27, 28, 29];
 const WINDOW = 1;
+/** How high the street is before the shop, and the highest house. */
+const STREET = 702;
+const HOUSE = 486;
 
 export interface NewBusinessUpgradeView extends Parts<'NewBusinessUpgradeViewSkin'> {}
 
@@ -35,6 +39,8 @@ export class NewBusinessUpgradeView extends BaseUxView {
   /** The shop as it was when it was last shown. */
   private shown: Business | null = null;
   private hasGoods = false;
+  /** Of the house. */
+  private scale = 1;
   private readonly strip: PromoteStrip;
   private readonly incomes: readonly Income[];
 
@@ -95,6 +101,16 @@ export class NewBusinessUpgradeView extends BaseUxView {
   override close(): void {
     super.close();
     App.getModel('ClosetModel').hideMenu(false);
+  }
+
+  /** On a low screen the house is smaller, and what lies below it moves up. */
+  override resetViewSize(): void {
+    super.resetViewSize();
+    const lack = Math.max(0, size.stage.h - this.content.height);
+    this.scale = 1 - lack / HOUSE;
+    this.grpStreet.top = -lack;
+    this.grpShop.top = this.grpSite.top = STREET - lack;
+    if (this.shown) this.showHouse(this.shown);
   }
 
   // ---- tabs
@@ -159,7 +175,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
 
   private showHouse(shop: Business): void {
     const { source, scaleXY } = shopPicture(shop);
-    this.house.show(source, scaleXY);
+    this.house.show(source, [scaleXY[0] * this.scale, scaleXY[1] * this.scale]);
     const { name } = BusinessConfHelp.getBusinessConf(shop.businessId)!;
     const isBuilt = shop.state && shop.activeDecoration;
     this.labName.text = shop.name || (isBuilt ? name : App._T.find('BusinessUpgradeNoName'));
