@@ -5,10 +5,13 @@ import { build, preview } from 'vite';
 import type { TestContext } from 'vitest';
 import type { Component, DisplayObject, Group } from '#engine';
 import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallSceneView';
+import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site } from '#tools/browser';
 import { buildWorld } from '#tools/world/index';
 
+/** The browser draws with the processor: a page of few pixels is a fast one, however large it is. */
+const PIXELS = 120_000;
 const root = resolve(import.meta.dirname, '../..');
 
 /** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
@@ -37,10 +40,7 @@ export class GameInBrowser {
     readonly site: Site,
   ) {}
 
-  /**
-   * Opens the page with launch parameters; the query may ask for the stand-in of the native shell. The browser draws with
-   * the processor: a small page is a fast one.
-   */
+  /** Opens the page with launch parameters; the query may ask for the stand-in of the native shell. */
   async open({ vars = {}, query = '', width = 360, height = 640 } = {}): Promise<Tab> {
     const { web, reports } = this.server.ports;
     const local = {
@@ -52,7 +52,7 @@ export class GameInBrowser {
     const { page, check } = await openPhone(this.browser, this.site.url + query, {
       width,
       height,
-      pixelRatio: 1,
+      pixelRatio: Math.min(1, Math.sqrt(PIXELS / (width * height))),
       globals,
     });
     const tab = new Tab(page, check);
@@ -127,6 +127,23 @@ export class Tab {
     await this.page.touchscreen.tap(x, y);
   }
 
+  /** Walks along the street until each shop is on the screen and could be tapped. */
+  async walksPastShops(): Promise<void> {
+    await this.sees('GameSceneView');
+    for (const { businessId } of await this.page.evaluate(() => App.getModel('BusinessModel').getBusinessList())) {
+      await this.page.evaluate(
+        id => App.ViewMgr.getView<GameSceneView>('GameSceneView')!.setCaptureById(id),
+        businessId,
+      );
+      await this.locate('GameSceneView', `building_${businessId}`);
+    }
+  }
+
+  /** Sets how much of the screen a notch and a bar take. */
+  async keepMargins(margins: string): Promise<void> {
+    await this.page.evaluate(text => App.getModel('SettingModel').setSetting('autoFit_screen', text), margins);
+  }
+
   /** Keeps a finger on it until something has opened. */
   async hold(window: string, name: string, opened: string): Promise<void> {
     const place = await this.locate(window, name);
@@ -167,12 +184,17 @@ export class Tab {
     return (await place.jsonValue()) as { x: number; y: number };
   }
 
-  /** Waits until the heroine at home wears these clothes. */
+  /** Waits until the heroine at home wears these clothes, and all of her is on the screen. */
   async seesHerIn(...clothes: number[]): Promise<void> {
     await this.page.waitForFunction(wanted => {
-      const room = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView');
-      const { bDressCompleted, avatarDBData } = room?.avatarDBEffect ?? {};
-      return bDressCompleted && wanted.every(id => Object.values(avatarDBData!.partDic).includes(id));
+      const her = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView')?.avatarDBEffect;
+      if (!her?.bDressCompleted || !wanted.every(id => Object.values(her.avatarDBData.partDic).includes(id)))
+        return false;
+      const screen = App.StageUtils.getUIStage();
+      const [head, feet] = [her.localToStage(-120, -740), her.localToStage(120, 0)];
+      return (
+        head.x > screen.x && feet.x < screen.x + screen.width && head.y > screen.y && feet.y < screen.y + screen.height
+      );
     }, clothes);
   }
 
