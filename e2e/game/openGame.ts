@@ -114,10 +114,7 @@ export class Tab {
     await this.tap('DialogueCommonView', 'btnFast');
     await this.sees('ClothesGetNewTipsView');
     const isShown = () => App.ViewMgr.isShow('ClothesGetNewTipsView');
-    while (await this.page.evaluate(isShown)) {
-      await this.page.touchscreen.tap(100, 100);
-      await this.page.waitForTimeout(200);
-    }
+    while (await this.page.evaluate(isShown)) await this.tap('ClothesGetNewTipsView', 'grpTouchClose');
     await this.comesHome();
   }
 
