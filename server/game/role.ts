@@ -1,3 +1,4 @@
+import { SettingKey } from '#core/SettingKey';
 import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
@@ -50,7 +51,8 @@ export default feature({
     charm: 0,
     grace: 0,
     lively: 0,
-    settings: [],
+    // Nobody is sent to the feedback form before she has seen the town.
+    settings: [{ key: SettingKey.FEEDBACK_SHOW, value: '1' }],
     clientData: '',
   }),
 

@@ -1,14 +1,17 @@
+import { shadow as shadows } from '#engine/skin/tokens';
 import { type Emblem, emblem } from '../../art/kit/emblems.ts';
 import { menuBar } from '../../art/kit/frames.ts';
 import { sparkle } from '../../art/kit/marks.ts';
-import { C, circle, drawing, lin, line, path, rect, text } from '../../art/kit/svg.ts';
+import { C, circle, drawing, lin, line, path, rect, ring, shadow, text } from '../../art/kit/svg.ts';
 import type { Drawing, Sprites } from '../../types.ts';
+
+const { bleed } = shadows.rest;
 
 const icon = (name: Emblem, size: number) => drawing(size, size, emblem(size / 2, size / 2, name, size));
 
 /** A word under a sign. */
-const word = (value: string): Drawing =>
-  drawing(64, 32, text(32, 16, value, 'label', C.plum[700], { anchor: 'middle', weight: 700 }));
+const word = (value: string, ink: string = C.plum[700]): Drawing =>
+  drawing(64, 32, text(32, 16, value, 'label', ink, { anchor: 'middle', weight: 700 }));
 
 /** Ground of a name under a sign; the second one is wider. */
 const plate = (width: number, off: boolean): Drawing =>
@@ -33,7 +36,17 @@ export default {
   nav_city: icon('city', 80),
   nav_home: icon('home', 80),
   wb_chengshi: word('城市'),
-  wb_jia: word('家'),
+  wb_jia: word('家', C.white),
+  /** The way home is what somebody new to the town looks for. */
+  plate_home: drawing(
+    100,
+    92,
+    shadow(0, 0, 100, 92, 26) +
+      rect(0, 0, 100, 92, 26, lin([C.blush[400], C.blush[600]])) +
+      ring(4, 4, 92, 84, 22, C.white, 2, { opacity: 0.75 }) +
+      circle(50, 33, 27, C.cream[50]),
+    { bleed },
+  ),
 
   /** Ground of the menus: at home with a hill for its middle, in the city without. */
   menu_half: half(menuBar(720, MENU)),

@@ -97,7 +97,7 @@ skin(
         </group>
       </group>
       <group id="btnChangeScene" right={MARGIN} bottom={CARD} width={100} height={CARD_HEIGHT}>
-        <image source="kit_json.glass" {...FULL} />
+        <image id="imgPlate" {...FULL} />
         <image id="btnIcon" width={56} height={56} horizontalCenter={0} top={4} />
         <image id="imgText" horizontalCenter={0} bottom={2} />
       </group>

@@ -122,7 +122,8 @@ export class MainUIView extends BaseUxView {
   private changeViewStack(scene: Scene): void {
     if (this.isShow() && scene !== this.getViewStackIdx()) fadeOutStage();
     this.viewStack.open(scene);
-    const { btnIcon, text } = sceneInfo[scene];
+    const { btnIcon, text, plate } = sceneInfo[scene];
+    this.imgPlate.source = plate;
     this.btnIcon.source = btnIcon;
     this.imgText.source = text;
     // The tutorial points at it by this name.

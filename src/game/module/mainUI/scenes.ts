@@ -26,12 +26,14 @@ export const sceneInfo = {
   [HOME]: {
     text: 'mainUI_json.wb_chengshi',
     btnIcon: 'mainUI_json.nav_city',
+    plate: 'kit_json.glass',
     toIdx: CITY,
     isRed: () => PlotConfHelp.getAllChapterAwardRed() || ScheduleConfHelp.getScheduleRed(),
   },
   [CITY]: {
     text: 'mainUI_json.wb_jia',
     btnIcon: 'mainUI_json.nav_home',
+    plate: 'mainUI_json.plate_home',
     toIdx: HOME,
     isRed: () =>
       GuardHeartConfHelp.getisAllRed() ||
