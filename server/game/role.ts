@@ -1,4 +1,3 @@
-import { SettingKey } from '#core/SettingKey';
 import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
@@ -52,7 +51,7 @@ export default feature({
     grace: 0,
     lively: 0,
     // Nobody is sent to the feedback form before she has seen the town.
-    settings: [{ key: SettingKey.FEEDBACK_SHOW, value: '1' }],
+    settings: [{ key: 'feedback_show', value: '1' }],
     clientData: '',
   }),
 

@@ -9,9 +9,19 @@ function Marks({ size, side = 6 }: { size: number; side?: number }) {
       <group id="grpLock" {...FULL} visible={false}>
         <image source="kit_json.lock" width={size} height={size} horizontalCenter={0} verticalCenter={-14} />
       </group>
-      <group id="grpCount" left={side} top={5} width={28} height={28}>
-        <rect fill={color.blush[500]} radius={14} {...FULL} />
-        <label id="labCount" style="caption" bold textColor={color.white} horizontalCenter={0} verticalCenter={-1} />
+      {/* The tick that worn pieces have. A red ground would say that something waits there. */}
+      <group id="grpCount" left={side} top={5} height={26}>
+        <rect fill={color.blush[100]} radius={13} {...FULL} />
+        <image source="kit_json.tick" width={22} height={22} left={2} verticalCenter={0} />
+        <label
+          id="labCount"
+          style="caption"
+          bold
+          textColor={color.blush[700]}
+          left={27}
+          right={9}
+          verticalCenter={-1}
+        />
       </group>
       <image id="imgNew" source="commom_json.com_red" right={side + 2} top={8} />
       <image id="imgBibei" source="kit_json.sparkle" left={4} top={4} visible={false} />
