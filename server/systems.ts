@@ -36,6 +36,8 @@ export function previews(player: Player): SSysPreview[] {
     .filter(preview => preview.unsatisfiedCondIndex > 0);
 }
 
+export const isOpen = (player: Player, sysId: S) => built.has(sysId) && !unmet(player, sysId);
+
 /** 0 when the system is open, else the number of the first condition that isn't met. */
 function unmet(player: Player, sysId: S): number {
   const rows = tables().SysUnlockConfig as Record<number, SysUnlockConfig> | undefined;

@@ -42,5 +42,4 @@ export const USE = {
   store: 11,
   accelerate: 12,
   dressUp: 13,
-  cards: 14,
 } as const;

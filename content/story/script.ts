@@ -45,7 +45,13 @@ export interface Known {
   pictures: readonly string[];
 }
 
-const MOODS: Record<string, Mood> = { 平静: 'idle', 开心: 'happy', 难过: 'beishang', 生气: 'fennu', 害羞: 'haixuan' };
+export const MOODS: Record<string, Mood> = {
+  平静: 'idle',
+  开心: 'happy',
+  难过: 'beishang',
+  生气: 'fennu',
+  害羞: 'haixuan',
+};
 const NOTES: Record<string, keyof Note> = { 名字: 'name', 描述: 'description', 提示: 'tip' };
 const TITLE = /^(\d+) (.+)$/;
 const CHAT = '闲聊';

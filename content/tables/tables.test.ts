@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ConfigUtil, type Tables, table } from '#config/ConfigUtil';
+import '#config/FetterConfHelp';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { Award } from '#config/rows/Award';
@@ -38,6 +39,9 @@ test('everything that is given or paid exists and has its picture', () => {
   const things = [
     ...Object.values(table('ItemConf')).map(({ id }) => ({ type: 2, id })),
     ...Object.values(table('HeadFrameConf')).map(({ id }) => ({ type: 16, id })),
+    ...Object.values(table('StoryRewardConf')).map(({ id }) => ({ type: 13, id })),
+    ...Object.values(table('FetterChatConf')).map(({ id }) => ({ type: 14, id })),
+    ...Object.values(table('ManConf')).map(({ id }) => ({ type: 15, id })),
     ...Object.values(table('VirtualDataConf')).flatMap(rows => Object.values(rows)),
   ];
   expect(
@@ -50,6 +54,9 @@ test('everything that is given or paid exists and has its picture', () => {
 test('ways lead somewhere', () => {
   const items = [
     ...Object.values(table('ItemConf')),
+    ...Object.values(table('StoryRewardConf')).map(({ id }) => ({ type: 13, id })),
+    ...Object.values(table('FetterChatConf')).map(({ id }) => ({ type: 14, id })),
+    ...Object.values(table('ManConf')).map(({ id }) => ({ type: 15, id })),
     ...Object.values(table('VirtualDataConf')).flatMap(Object.values),
   ];
   expect(lacking(items, item => !item.getWayId || table('GetWayConf')[item.getWayId])).toEqual([]);

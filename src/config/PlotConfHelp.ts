@@ -1,5 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from './ConfigUtil.ts';
+import { eItemType } from './itemTypes.ts';
 import type { PlotChapterConf } from './rows/PlotChapterConf.ts';
 import type { PlotSectionConf } from './rows/PlotSectionConf.ts';
 import type { PlotSettingConf } from './rows/PlotSettingConf.ts';
@@ -25,20 +26,20 @@ export class PlotConfHelp {
 
   // ---- the section that awards it
 
-  static getMakeClothesUnlockPlot(_clothesId: number): PlotSectionConf | undefined {
-    return undefined;
+  static getMakeClothesUnlockPlot(clothesId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.CLOTHES_DRAWING, clothesId);
   }
 
-  static getMakeSuitUnlockPlot(_suitId: number): PlotSectionConf | undefined {
-    return undefined;
+  static getMakeSuitUnlockPlot(suitId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.SUIT_DRAWING, suitId);
   }
 
-  static getFetterManUnlockPlot(_manId: number): PlotSectionConf | undefined {
-    return undefined;
+  static getFetterManUnlockPlot(manId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.FETTER_MAN, manId);
   }
 
-  static getFetterChatUnlockPlot(_chatId: number): PlotSectionConf | undefined {
-    return undefined;
+  static getFetterChatUnlockPlot(talkId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.FETTER_CHAT, talkId);
   }
 
   /** The reward of a chapter waits. */
@@ -46,5 +47,10 @@ export class PlotConfHelp {
     return false;
   }
 }
+
+const sectionWith = (kind: eItemType, thing: number) =>
+  Object.values(table('PlotSectionConf')).find(({ awards }) =>
+    awards.some(({ type, id }) => type === kind && id === thing),
+  );
 
 registerClasses({ PlotConfHelp });

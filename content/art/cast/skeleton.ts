@@ -15,6 +15,7 @@ import { layers, pivots, standing } from './person.ts';
  */
 const UNIT = 0.5446;
 const ORIGIN = 1982;
+const CROWN = 90;
 
 type Layer = keyof ReturnType<typeof layers>;
 /** Back to front, with what carries each layer. */
@@ -103,6 +104,12 @@ export function skeleton(name: PersonName): Skeleton {
       ),
     ),
   };
+}
+
+/** How high a man's crown lies above his origin. */
+export function crown(name: PersonName): number {
+  const { scale, lower } = standing(PEOPLE[name]);
+  return (ORIGIN - CROWN * scale - lower) * UNIT;
 }
 
 function sprite(layer: Layer, draw: () => string): Drawing {

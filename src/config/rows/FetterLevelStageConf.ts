@@ -1,0 +1,11 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    FetterLevelStageConf: FetterLevelStageConf[];
+  }
+}
+
+/** How close they are: characters speak differently in each stage. */
+export interface FetterLevelStageConf {
+  levels: [from: number, to: number];
+  stage: number;
+}
