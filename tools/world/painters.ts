@@ -59,9 +59,12 @@ function hire(): ChildProcess {
 function next(painter: ChildProcess) {
   const job = waiting.shift();
   if (!job) return void idle.push(painter);
+  // The process too: when it breaks down, its channel is gone before that is told.
+  painter.ref();
   painter.channel?.ref();
   const done = (reply: Painted | string) => {
     painter.off('exit', lost);
+    painter.unref();
     painter.channel?.unref();
     if (typeof reply === 'string') job.reject(new Error(reply));
     else job.resolve(reply);

@@ -1,8 +1,7 @@
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
 import { delayFrame } from '#core/wrappers';
-import { DisplayObject, type Group, ItemsEvent, ViewStack } from '#engine';
+import { Component, DisplayObject, type Group, ItemsEvent, ViewStack } from '#engine';
 import { classByName } from '#engine/skin/elements';
 
 /** The declaration of a page in a skin: its class, its skin, and what its properties are set to. */
@@ -72,8 +71,8 @@ export class ViewStackEx extends ViewStack {
   private put(page: Page): void {
     if (page.initData && page.initUI) {
       page.initData();
-      // The first time it does this by itself, when its children have been created.
-      if (!(page instanceof BaseUxComponent) || page.created) page.initUI();
+      // The first time components and windows do this by themselves, when their children have been created.
+      if (!(page instanceof Component) || page.created) page.initUI();
     }
     this.commitSelection();
   }

@@ -1,8 +1,0 @@
-/** The free supplies of the special shop, by their rows. */
-export enum eSpShopType {
-  adExchangeGold = 1,
-  adExchangeStarCoin,
-  adExchangeDiamond,
-  adExchangeTime,
-  adExchangeDrinks,
-}
