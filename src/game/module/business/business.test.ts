@@ -160,11 +160,9 @@ describe('a street of four', () => {
     expect(badge()).toBe(eMapBadge.shop);
     tell({ businessId: 1, level: 59, productList: [...productList, ...rest] });
     expect(badge()).toBe(eMapBadge.none);
-    // At five in the morning.
-    const night = 19 * 3600 - 10;
-    App.GameLogic.updateServerTime(seconds() + night);
+    game.pass(19 * 3_600_000 - 1000);
     expect(badge()).toBe(eMapBadge.none);
-    App.GameLogic.updateServerTime(seconds() + night + 20);
+    game.pass(2000);
     expect(badge()).toBe(eMapBadge.promote);
   });
 

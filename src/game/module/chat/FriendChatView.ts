@@ -10,6 +10,9 @@ import { eChat } from './eChat.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
 import { privateRowHeight } from './WorldChatItemRender.ts';
 
+/** The panel's birds sit above it. */
+const BEYOND = 100;
+
 export interface FriendChatView extends Parts<'FriendChatViewSkin'> {}
 
 /** Between her and one other. */
@@ -96,6 +99,6 @@ export class FriendChatView extends BaseUxView {
     this.comChat.moveToEndCb?.free();
     this.comChat.moveToEndCb = null;
     this.comChat.stopAnimation();
-    slideOut(this.grpInfo, () => super.closeSelf());
+    slideOut(this.grpInfo, () => super.closeSelf(), BEYOND);
   }
 }

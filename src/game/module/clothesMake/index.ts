@@ -1,4 +1,3 @@
-import { ClothesMakeCtrl } from './ClothesMakeCtrl.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';
 
-export default { ClothesMakeCtrl, ClothesMakeModel };
+export default { ClothesMakeModel };

@@ -140,17 +140,15 @@ export class Portraits {
     }
     const info = { dbName, dbType: eDragonType.NPC, autoClean: false, autoPlayEffect: face, defaultIdle: face };
     const skeleton = new CommonDBEffect({ ...info, loadCompleteCallFunc: this.arrived, funcObj: this });
-    Object.assign(skeleton, { scaleX: side === RIGHT ? -SIZE : SIZE, scaleY: SIZE });
+    // Whoever comes late comes softly.
+    Object.assign(skeleton, { scaleX: side === RIGHT ? -SIZE : SIZE, scaleY: SIZE, alpha: 0 });
     this.skeletons[side] = skeleton;
     before?.release();
     return skeleton;
   }
 
-  /** Whoever comes late comes softly. */
-  private arrived({ parent: group }: CommonDBEffect): void {
-    if (!group || Tween.hasTweens(group)) return;
-    group.alpha = 0;
-    Tween.get(group).to({ alpha: 1 }, 160);
+  private arrived(skeleton: CommonDBEffect): void {
+    Tween.get(skeleton).to({ alpha: 1 }, 160);
   }
 
   /** Who is there already stays as he is. */

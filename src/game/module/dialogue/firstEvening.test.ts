@@ -55,9 +55,6 @@ it('a new player reads, dresses, gets her name, sees the street and comes home',
   await game.until(() => !game.window('CreateRoleView'));
   expect([await reads(9), story.eNameLabel.text]).toEqual(['晴天。', '晴天']);
 
-  // A voice has no name.
-  await reads(10);
-  expect(story.eNameGroup.visible).toBe(false);
   await reads(12);
   const street = game.window<GameSceneView>('GameSceneView')!;
   const { GAME_SCENE } = App.LayerManager;

@@ -1,6 +1,5 @@
 import { color, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
-import { BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/friends/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -11,18 +10,12 @@ const LIT = '#FFE9B8';
 skin(
   'FriendViewSkin',
   <skin>
-    <Room
-      ground={
-        <>
-          <image source={`${A}house.jpg`} left={0} right={0} bottom={0} />
-          <group id="grpScene" width={720} height={1280} horizontalCenter={-188} bottom={0}>
-            <image source={`${A}door.png`} />
-            <group id="grpPosition" x={360} y={1118} scaleX={0.93} scaleY={0.93} />
-          </group>
-        </>
-      }
-    >
-      <rect fill="#1F4F5E" left={0} right={0} top={BEYOND} height={2 - BEYOND} />
+    <group id="content">
+      <image source={`${A}house.jpg`} left={0} right={0} bottom={0} />
+      <group id="grpScene" width={720} height={1280} horizontalCenter={-188} bottom={0}>
+        <image source={`${A}door.png`} />
+        <group id="grpPosition" x={360} y={1118} scaleX={0.93} scaleY={0.93} />
+      </group>
       <image source={`${A}eaves.jpg`} left={0} right={0} top={0} />
 
       <group id="grpLeft" {...WHOLE}>
@@ -93,7 +86,7 @@ skin(
       <group id="grpBack" {...WHOLE}>
         <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
       </group>
-    </Room>
+    </group>
   </skin>,
 );
 

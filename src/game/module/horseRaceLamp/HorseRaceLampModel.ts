@@ -1,5 +1,4 @@
 import { BaseModel } from '#core/BaseModel';
-import type { SNotice } from '#proto/gen/comm';
 
 declare module '#core/App' {
   interface Models {
@@ -7,37 +6,13 @@ declare module '#core/App' {
   }
 }
 
-/** What hangs on the notice board. Both texts are marked up. */
-export interface Notice {
-  title: string;
-  content: string;
-}
-
-/** What the operator tells everybody. */
+/** What the operator announces. */
 export class HorseRaceLampModel extends BaseModel {
-  static readonly COMM_NOTICE_CHANGE = 'COMM_NOTICE_CHANGE';
-  static readonly NOTICE_CHANGE = 'NOTICE_CHANGE';
-
-  /** The line that runs over the screen. */
-  private rolling: SNotice | null = null;
-  private notices: readonly Notice[] = [];
-
-  onCommNoticeChange(push: SNotice): void {
-    this.rolling = push;
-    this.dispatch(HorseRaceLampModel.COMM_NOTICE_CHANGE, push);
-  }
-
   /** With what the web back end announces at the login. */
-  onNoticesChange(notices: readonly object[]): void {
-    this.notices = notices as readonly Notice[];
-    this.dispatch(HorseRaceLampModel.NOTICE_CHANGE, notices);
-  }
+  onNoticesChange(_notices: readonly object[]): void {}
 
-  getRollingNotice(): SNotice | null {
-    return this.rolling;
-  }
-
-  getNotice(): readonly Notice[] {
-    return this.notices;
+  /** What hangs on the notice board. */
+  getNotice(): readonly object[] {
+    return [];
   }
 }

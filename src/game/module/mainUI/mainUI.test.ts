@@ -190,7 +190,13 @@ describe('the menu', () => {
   });
 
   it.each<[string, () => void]>([
-    ['a window that nobody has built', () => tapEntry('FetterView')],
+    [
+      'a window that nobody has built',
+      () => {
+        const list = home().eVidList1;
+        list.emit(new ItemTap({ sysId: 0, entrance: ['NewBusinessUpgradeView'] }, 0, list.getRow(0)!));
+      },
+    ],
     [
       'a window that is opened again, and then closes without a word',
       () => {

@@ -1,0 +1,191 @@
+import { BagEvents } from '#common/events/BagEvents';
+import { FetterEvents } from '#common/events/FetterEvents';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { FetterConfHelp } from '#config/FetterConfHelp';
+import { GiftItemConfHelp } from '#config/GiftItemConfHelp';
+import { eBagType } from '#config/itemTypes';
+import { SystemInfo } from '#config/SystemInfo';
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import { UxUtils } from '#core/UxUtils';
+import { Ease, Ev, type Group, Image, type Parts, type StageTouch, Tween } from '#engine';
+import type { Item } from '#proto/gen/bag';
+import type { Man } from '#proto/gen/fetter';
+import type { FetterView } from '../FetterView.ts';
+import type { FetterGiftTipsList } from './FetterGiftTipsList.ts';
+
+export interface FetterGiftTipsView extends Parts<'FetterGiftTipsViewSkin'> {}
+
+/** Items that can be given. */
+const GIFT = 1;
+const NONE = -1;
+const HOLD = 500;
+const AGAIN = 100;
+/** A finger that has gone so far wants something else. */
+const STRAY = 20;
+
+/** What she can give him: a tap gives one of the chosen kind, a long press one after the other. */
+export class FetterGiftTipsView extends BaseUxView {
+  private manId = 0;
+  private gifts: Item[] = [];
+  private chosen = 0;
+  private press: { x: number; y: number } | null = null;
+  private isHolding = false;
+  /** His points before the gifts whose sum she hasn't been told. */
+  private initFetters: number | null = null;
+
+  constructor(layer: Group | null = null) {
+    super(layer);
+    this.skinName = 'FetterGiftTipsViewSkin';
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.addEvent(Ev.ITEM_TAP, this.list, () => {
+      App.SoundMgr.playUIClick();
+      this.chosen = this.list.selectedIndex;
+    });
+    this.addTouchEvent(this.btnQw, () => GameWinManager.setWinID(SystemInfo.GIFT_GAME));
+    this.addEvent(Ev.TOUCH_BEGIN, this.eGiveBtn, this.pressed);
+    this.addEvent(Ev.TOUCH_MOVE, this.eGiveBtn, this.strayed);
+    for (const end of [Ev.TOUCH_END, Ev.TOUCH_RELEASE_OUTSIDE, Ev.TOUCH_CANCEL]) {
+      this.addEvent(end, this.eGiveBtn, this.released);
+    }
+  }
+
+  override open(man?: Man): void {
+    super.open();
+    this.manId = man?.id ?? 0;
+    this.gifts = App.getModel('BagModel')
+      .getGiftItemData(GIFT)
+      .sort((a, b) => this.rank(a) - this.rank(b));
+    this.refresh();
+  }
+
+  protected override addModelEvents(): void {
+    const fetters = App.getModel('FetterModel');
+    fetters.addEventListen(FetterEvents.FETTER_DOUBLEANIM_CHANGE, this.tellPoints, this);
+    fetters.addEventListen(FetterEvents.FETTER_LIST_CHANGE, this.refresh, this);
+    const bag = App.getModel('BagModel');
+    for (const event of [BagEvents.ADD_ITEMS, BagEvents.DEL_ITEM, BagEvents.UPDATE_ITEMS]) {
+      bag.addEventListen(bag.getSubEvent(event, eBagType.ipBag), this.refresh, this);
+    }
+    bag.addEventListen(BagEvents.UPDATE_BAG_LIST, this.refresh, this);
+  }
+
+  override close(): void {
+    super.close();
+    this.letGo();
+  }
+
+  private get screen(): FetterView | undefined {
+    return App.ViewMgr.getView<FetterView>('FetterView');
+  }
+
+  private get man(): Man | undefined {
+    return App.getModel('FetterModel').getFetterManData(this.manId);
+  }
+
+  /** What he hasn't had yet comes first, then what he likes best. */
+  private rank({ id }: Item): number {
+    if (!this.man?.sentGifts.includes(id)) return 0;
+    const lover = GiftItemConfHelp.getGiftItemConf(id)?.manId;
+    return lover === this.manId ? 1 : lover ? 3 : 2;
+  }
+
+  /** Gifts keep their places while he gets them; new ones stand at the end. */
+  private refresh(): void {
+    const owned = new Map(
+      App.getModel('BagModel')
+        .getGiftItemData(GIFT)
+        .map(item => [item.id, item]),
+    );
+    const kept = this.gifts.flatMap(({ id }) => owned.get(id) ?? []);
+    const known = new Set(kept.map(({ id }) => id));
+    this.gifts = [...kept, ...[...owned.values()].filter(({ id }) => !known.has(id))];
+    UxUtils.setList(this.list, this.gifts);
+    this.list.selectedIndex = Math.min(this.chosen, this.gifts.length - 1);
+    const isEmpty = !this.gifts.length;
+    this.imgNoGift.visible = isEmpty;
+    this.eGiveBtn.visible = this.eTipsLabel.visible = !isEmpty;
+  }
+
+  // ---- giving
+
+  private pressed({ stageX, stageY }: StageTouch): void {
+    this.letGo();
+    this.press = { x: stageX, y: stageY };
+    if (!this.screen?.markObj) App.TimerMgr.doTimer(HOLD, 1, this.hold, this);
+  }
+
+  private hold(): void {
+    this.initFetters = this.man?.fetter ?? null;
+    this.isHolding = true;
+    if (this.screen) this.screen.isTouch = true;
+    App.TimerMgr.doTimer(AGAIN, 0, this.give, this);
+  }
+
+  /** She has thought better of it: nothing more is given, also not when she lets go. */
+  private strayed({ stageX, stageY }: StageTouch): void {
+    if (!this.press || Math.hypot(stageX - this.press.x, stageY - this.press.y) <= STRAY) return;
+    this.finish();
+  }
+
+  private released(): void {
+    if (!this.press) return;
+    if (!this.isHolding) {
+      this.initFetters = this.man?.fetter ?? null;
+      this.give();
+    }
+    this.finish();
+    if (this.man && this.isFull) App.TipsCtrl.popTip(App._T.find('PopTips20'));
+  }
+
+  private finish(): void {
+    const wasHolding = this.isHolding;
+    this.letGo();
+    if (wasHolding) this.tellPoints();
+  }
+
+  private letGo(): void {
+    App.TimerMgr.remove(this.hold, this);
+    App.TimerMgr.remove(this.give, this);
+    this.press = null;
+    this.isHolding = false;
+    if (this.screen) this.screen.isTouch = false;
+  }
+
+  private get isFull(): boolean {
+    return !FetterConfHelp.getFetterConfInfo(this.manId, this.man?.fetter)?.nextFetter;
+  }
+
+  private give(): void {
+    const gift = this.list.selectedItem as Item | null;
+    if (!gift || !this.man || this.isFull) return;
+    const row = this.list.getRow<FetterGiftTipsList>(this.list.selectedIndex);
+    if (row && this.screen) fly(row.eIconImage, this.screen);
+    // The next kind isn't given by mistake.
+    if (gift.count === 1) this.list.selectedIndex = this.chosen = NONE;
+    App.getCtrl('FetterCtrl').CFetterGift(gift.id, this.manId, 1);
+  }
+
+  /** Says how many points the gifts have brought, all together. */
+  private tellPoints(): void {
+    if (this.isHolding || this.initFetters === null) return;
+    const gained = (this.man?.fetter ?? 0) - this.initFetters;
+    this.initFetters = null;
+    if (gained > 0) App.TipsCtrl.popTip(App.StringUtils.formatLang(App._T.find('PopTips19'), gained));
+  }
+}
+
+/** A gift leaves its cup and flies to his hands, below the mark for touches. */
+function fly(icon: Image, { grpEffects, imgEff }: FetterView): void {
+  const corner = icon.localToStage(0, 0);
+  const { x, y } = grpEffects.stageToLocal(corner.x, corner.y);
+  const gift = grpEffects.addChild(new Image(icon.source));
+  Object.assign(gift, { x, y, width: icon.width, height: icon.height });
+  Tween.get(gift)
+    .to({ y: y - 24 }, 160, Ease.quadOut)
+    .to({ x: imgEff.x, y: imgEff.y + 290, scaleX: 0.6, scaleY: 0.6 }, 300, Ease.quadIn)
+    .call(() => gift.removeFromParent());
+}

@@ -1,0 +1,16 @@
+import { SlotItem } from '#common/widgets/SlotItem';
+import type { Award } from '#config/rows/Award';
+import type { DisplayObject } from '#engine';
+
+/** One thing that a level brings, ticked when it has been claimed. */
+export class FetterRewardList extends SlotItem {
+  protected override initSkin(): void {
+    this.skinName = 'SlotItem3Skin';
+  }
+
+  show(reward: Award | undefined, isClaimed: boolean): void {
+    this.visible = this.includeInLayout = reward !== undefined;
+    this.data = reward ?? null;
+    this.part<DisplayObject>('imgGx')!.visible = isClaimed;
+  }
+}

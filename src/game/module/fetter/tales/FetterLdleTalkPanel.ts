@@ -1,0 +1,22 @@
+import { FetterConfHelp } from '#config/FetterConfHelp';
+import type { FetterChatConf } from '#config/rows/FetterChatConf';
+import type { Parts } from '#engine';
+import { TalesPanel } from './tales.ts';
+
+export interface FetterLdleTalkPanel extends Parts<'FetterLdleTalkPanelSkin'> {}
+
+/** His talks. */
+export class FetterLdleTalkPanel extends TalesPanel<FetterChatConf> {
+  constructor() {
+    super();
+    this.skinName = 'FetterLdleTalkPanelSkin';
+  }
+
+  protected get rows() {
+    return this.list;
+  }
+
+  protected find(manId: number): FetterChatConf[] {
+    return FetterConfHelp.getFetterChatList(manId);
+  }
+}

@@ -1,3 +1,0 @@
-import { HorseRaceLampPanel } from './HorseRaceLampPanel.ts';
-
-export default { HorseRaceLampPanel };
