@@ -1,7 +1,6 @@
-import { readdirSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
-import { defineConfig, type Plugin } from 'vite';
-import { page } from './tools/page/vitePlugin.ts';
+import { defineConfig } from 'vite';
+import { versions } from './tools/page/versions.ts';
+import { page, withoutLedgers } from './tools/page/vitePlugin.ts';
 import { skins } from './tools/skins/vitePlugin.ts';
 
 /** The built demo world: served at the root, and part of the built client. */
@@ -10,8 +9,9 @@ const WORLD = '.build/world';
 /** "build-", the date and the time, as the loading screen shows them. */
 const stamp = new Date().toISOString().replace(/\D/g, '').slice(2, 14);
 
-export default defineConfig({
-  plugins: [skins(), page(WORLD), withoutLedgers()],
+export default defineConfig(({ mode }) => ({
+  // Tests play in a build without versions, as the local server serves it.
+  plugins: [skins(), page(WORLD), ...(mode === 'production' ? [versions(WORLD)] : []), withoutLedgers()],
   publicDir: WORLD,
   define: { 'import.meta.env.VITE_BUILD': JSON.stringify(`build-${stamp}`) },
   build: {
@@ -22,21 +22,13 @@ export default defineConfig({
     license: { fileName: 'licenses.md' },
     rolldownOptions: {
       output: {
-        // The client tells by these names whether an error is its own.
-        entryFileNames: 'main.js',
-        chunkFileNames: '[name].js',
+        // The client tells by these names whether an error is its own. The folders change with the content.
+        entryFileNames: '[hash]/main.js',
+        chunkFileNames: ({ facadeModuleId }) => {
+          const feature = /module\/(\w+)\/windows\.ts$/.exec(facadeModuleId ?? '')?.[1];
+          return `[hash]/${feature ? `windows-${feature}` : '[name]'}.js`;
+        },
       },
     },
   },
-});
-
-/** What the world's build notes for its next run is not for players. */
-function withoutLedgers(): Plugin {
-  return {
-    name: 'without-ledgers',
-    apply: 'build',
-    writeBundle({ dir }) {
-      for (const file of readdirSync(dir!)) if (file.startsWith('.')) rmSync(join(dir!, file), { recursive: true });
-    },
-  };
-}
+}));

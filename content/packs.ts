@@ -14,19 +14,36 @@ const city = (light: number) => [
   `assets/ui/scene/sceneObj/${light}`,
 ];
 
+const clip = (name: string) => ['json', 'png'].map(ending => `assets/mc/${name}.${ending}`);
+
 const drawers = (tabs: number[]) =>
   tabs.flatMap(tab => ['', 'name_'].map(kind => `assets/ui/clothes/dressType/dress_type_${kind}${tab}.png`));
 
 /**
  * Files that travel together, so that a screen asks for one where it would ask for dozens. What a pack holds is named by
- * resource group, file or folder; the first pack that names a file has it.
+ * resource group, file or folder; the first pack that names a file has it. The files of a skeleton, a clip or a sheet make
+ * a pack where none is named here.
  */
 export default {
   packs: {
     /** What the start shows first. It is asked for before any list has been read, and holds the lists. */
-    start: ['default.res.json', 'load_group', 'gameUx.cfg', 'font/first', 'config/global.json', 'res_ux_loading'],
+    start: [
+      'default.res.json',
+      'versions.json',
+      'load_group',
+      'gameUx.cfg',
+      'font/first',
+      'config/global.json',
+      'res_ux_loading',
+    ],
     login: ['res_game_core'],
-    main: ['res_def', 'res_ux_BaseView', 'assets/ui/funBtn'],
+    /** Fetched while the player logs in. */
+    main: [
+      ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', ...clip('eff_click'), 'assets/sound/click_ty.mp3'],
+      ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
+      ...['assets/ui/roleHeadFrame/plain.png', 'assets/ui/scene/buildingState.png'],
+      ...[...clip('business_state1'), ...clip('business_state2')],
+    ],
     newRole: ['res_new_role'],
     cityDay: city(1),
     cityNight: city(2),

@@ -1,39 +1,73 @@
-import { gzipSync } from 'node:zlib';
-import type { Bench } from '#tools/bench';
-import { GameInBrowser } from './game/openGame.ts';
+import type { Bench, Figure } from '#tools/bench';
+import { GameInBrowser, type Tab } from './game/openGame.ts';
+import { Traffic } from './game/traffic.ts';
 
-/** How long, and how much, until the player can log in. Texts count as web servers send them: packed. */
+/** Any file: the page itself comes when somebody looks at what it loads. */
+const ELSEWHERE = 'v.json';
+
+/** How long, and how much, until the player can log in, and from there until she is in the town. */
 export const figures: Bench['figures'] = async () => {
-  const game = await GameInBrowser.start({ minify: true });
+  const game = await GameInBrowser.start({ published: true });
   try {
-    // Any file: the page comes when somebody looks at what it loads.
-    const tab = await game.open({ query: 'default.res.json' });
-    const files = new Map<string, number>();
-    const read: Promise<unknown>[] = [];
-    tab.page.on('response', response => {
-      const size = response.body().then(
-        body =>
-          files.set(
-            response.url(),
-            /\.(png|jpg|ttf|mp3|cfg|bin)$/.test(response.url()) ? body.length : gzipSync(body).length,
-          ),
-        () => {},
-      );
-      read.push(size);
-    });
-    const began = performance.now();
-    await tab.page.goto(game.site.url);
-    await tab.sees('LoginView');
-    const time = performance.now() - began;
-    await Promise.all(read);
-    const kilobytes = (pattern: RegExp) =>
-      [...files].reduce((sum, [url, bytes]) => sum + (pattern.test(url) ? bytes / 1000 : 0), 0);
-    return [
-      { name: 'from the page to the login screen, ms', value: time },
-      { name: 'downloaded until then, KB', value: kilobytes(/./), most: 3000 },
-      { name: 'of it the client’s script, KB', value: kilobytes(/\.js$/), most: 450 },
-    ];
+    return [...(await firstVisit(game)), ...(await onSlowPhone(game))];
   } finally {
     await game.close();
   }
 };
+
+async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
+  const tab = await game.open({ query: ELSEWHERE });
+  const traffic = await Traffic.of(tab.page);
+  const time = await comeToLogin(game, tab);
+  const script = traffic.kilobytes(/\.js$/);
+  const login = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
+  // She types, and what can be done ahead is done.
+  await tab.page.waitForTimeout(5000);
+  const windows = traffic.kilobytes(/windows-\w+\.js$/);
+  traffic.reset();
+  await comeHome(tab);
+  const home = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
+  await tab.page.goto(game.site.url + ELSEWHERE);
+  traffic.reset();
+  await comeToLogin(game, tab);
+  return [
+    { name: 'from the page to the login screen, ms', value: time },
+    { name: 'downloaded until then, KB', value: login.kilobytes, most: 2500 },
+    { name: 'in so many requests', value: login.requests, most: 20 },
+    { name: 'of it the client’s script, KB', value: script, most: 330 },
+    { name: 'the script of all windows, later, KB', value: windows, most: 350 },
+    { name: 'from the start button to the first screen, KB', value: home.kilobytes, most: 2000 },
+    { name: 'in so many requests', value: home.requests, most: 25 },
+    { name: 'requests of a second visit, until the login', value: traffic.requests.length, most: 1 },
+  ];
+}
+
+/** A processor four times slower, and a mobile network. */
+async function onSlowPhone(game: GameInBrowser): Promise<Figure[]> {
+  const tab = await game.open({ query: ELSEWHERE });
+  const traffic = await Traffic.of(tab.page);
+  await traffic.slowDown();
+  const login = await comeToLogin(game, tab);
+  await tab.page.waitForTimeout(5000);
+  const home = await comeHome(tab);
+  return [
+    { name: 'on a slow phone, from the page to the login screen, ms (3,000)', value: login },
+    { name: 'there, from the start button to the first screen, ms (3,500)', value: home },
+  ];
+}
+
+async function comeToLogin(game: GameInBrowser, tab: Tab): Promise<number> {
+  const began = performance.now();
+  await tab.page.goto(game.site.url);
+  await tab.sees('LoginView');
+  return performance.now() - began;
+}
+
+async function comeHome(tab: Tab): Promise<number> {
+  await tab.type('LoginView', 'inputAccount', 'played');
+  await tab.tap('LoginView', 'btnGou');
+  await tab.tap('LoginView', 'btnStart');
+  const began = performance.now();
+  await tab.comesHome();
+  return performance.now() - began;
+}

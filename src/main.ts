@@ -5,9 +5,8 @@ import { startEngine } from '#engine/paint/start';
 import { hookErrors } from '#platform/errorHook';
 import { logUrls } from '#platform/logUrls';
 import { DESIGN, Main } from '#platform/Main';
-import { compose, loadWindows } from './compose.ts';
+import { compose } from './compose.ts';
 import { App } from './core/App.ts';
-import { laterScript } from './core/laterScript.ts';
 import { ViewMgr } from './core/ViewMgr.ts';
 
 compose();
@@ -16,12 +15,6 @@ Object.assign(globalThis, { logUrls, shareSuccess() {} });
 // For the browser's console, and for tests that play in one.
 const isTest = import.meta.env.MODE !== 'production';
 if (isTest) Object.assign(globalThis, { App });
-
-let windows: Promise<void> | undefined;
-laterScript.load = () => {
-  windows ??= loadWindows();
-  return windows;
-};
 
 async function start(): Promise<void> {
   if (isTest) {

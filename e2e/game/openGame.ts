@@ -1,13 +1,15 @@
 import { rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { build, preview } from 'vite';
+import { build } from 'vite';
 import type { TestContext } from 'vitest';
 import type { Component, DisplayObject, Group } from '#engine';
 import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallSceneView';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site } from '#tools/browser';
+import { versions } from '#tools/page/versions';
 import { buildWorld } from '#tools/world/index';
+import { serveFolder } from './site.ts';
 
 const root = resolve(import.meta.dirname, '../..');
 
@@ -15,20 +17,27 @@ const root = resolve(import.meta.dirname, '../..');
 export class GameInBrowser {
   private readonly tabs: Tab[] = [];
 
-  static async start({ minify = false } = {}): Promise<GameInBrowser> {
+  /** With `published` the files are as small, and have the addresses, that players get. */
+  static async start({ published = false } = {}): Promise<GameInBrowser> {
     await buildWorld();
     const outDir = join(root, '.build/e2e', String(process.pid));
     const [server, browser] = await Promise.all([
       startServer({ testers: 'all' }),
       launchBrowser(),
-      build({ root, mode: 'test', logLevel: 'error', build: { outDir, emptyOutDir: true, minify } }),
+      build({
+        root,
+        mode: 'test',
+        logLevel: 'error',
+        plugins: published ? [versions(join(root, '.build/world'))] : [],
+        build: { outDir, emptyOutDir: true, minify: published },
+      }),
     ]);
-    const site = await preview({ root, build: { outDir }, preview: { port: 0, host: '127.0.0.1' }, logLevel: 'error' });
+    const site = await serveFolder(outDir);
     const close = async () => {
       await site.close();
       await rm(outDir, { recursive: true });
     };
-    return new GameInBrowser(server, browser, { url: site.resolvedUrls!.local[0]!, close });
+    return new GameInBrowser(server, browser, { url: site.url, close });
   }
 
   private constructor(

@@ -4,40 +4,37 @@ import { extname, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import type { Site } from '#tools/browser';
 
-const TYPES: Record<string, string> = {
+const TEXTS: Record<string, string> = {
   '.html': 'text/html',
   '.js': 'text/javascript',
   '.json': 'application/json',
-  '.css': 'text/css',
   '.txt': 'text/plain',
 };
+/** In a production build all others have addresses that change with their content. */
+const CHANGES = ['index.html', 'v.json'];
 
-/** Serves a folder as web servers do: texts packed, and what has its content in its address for good. */
-export function serveFolder(folder: string): Promise<Site> {
-  const packed = new Map<string, Buffer>();
-  const server = createServer(async ({ url = '/' }, response) => {
-    const path = decodeURIComponent(new URL(url, 'http://host').pathname);
-    const file = join(folder, path.endsWith('/') ? `${path}index.html` : path);
-    const type = TYPES[extname(file)];
-    try {
-      const content = packed.get(file) ?? (type ? gzipSync(await readFile(file)) : await readFile(file));
-      packed.set(file, content);
-      response.writeHead(200, {
-        'Content-Type': type ?? 'application/octet-stream',
-        'Content-Length': content.length,
-        ...(type && { 'Content-Encoding': 'gzip' }),
-        'Cache-Control': 'no-cache',
-      });
-      response.end(content);
-    } catch {
-      response.writeHead(404).end();
-    }
+/** Serves a built client as web servers do: texts packed, and files kept by browsers for good. */
+export async function serveFolder(folder: string): Promise<Site> {
+  const packed = new Map<string, Promise<Buffer>>();
+  const read = async (file: string) => {
+    const content = await readFile(file);
+    return TEXTS[extname(file)] ? gzipSync(content) : content;
+  };
+  const server = createServer(async (request, response) => {
+    const path = decodeURIComponent(new URL(request.url!, 'http://host').pathname).slice(1) || 'index.html';
+    const file = join(folder, path);
+    if (!packed.has(file)) packed.set(file, read(file));
+    const content = await packed.get(file)!.catch(() => null);
+    if (!content) return response.writeHead(404).end();
+    const type = TEXTS[extname(file)];
+    response.writeHead(200, {
+      'Content-Type': type ?? 'application/octet-stream',
+      'Cache-Control': CHANGES.includes(path) ? 'no-cache' : 'max-age=31536000, immutable',
+      ...(type && { 'Content-Encoding': 'gzip' }),
+    });
+    response.end(content);
   });
-  return new Promise(resolve =>
-    server.listen(0, '127.0.0.1', () => {
-      const { port } = server.address() as { port: number };
-      const close = () => new Promise<void>(done => server.close(() => done()));
-      resolve({ url: `http://127.0.0.1:${port}/`, close });
-    }),
-  );
+  await new Promise<void>(ready => server.listen(0, '127.0.0.1', ready));
+  const { port } = server.address() as { port: number };
+  return { url: `http://127.0.0.1:${port}/`, close: async () => void server.close() };
 }

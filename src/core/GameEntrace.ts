@@ -14,6 +14,8 @@ import { unlock } from './utils/touch.ts';
 
 /** What the main screen and every heroine are made of. */
 const MAIN_GROUPS = ['res_def', 'res_ux_BaseView'];
+/** The features that show themselves when the player comes in, be it for the first time. */
+const MAIN_WINDOWS = ['mainUI', 'scene', 'dressUp', 'login', 'dialogue'];
 
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene
@@ -76,7 +78,9 @@ export class GameEntrace {
     if (step === eLoadingStep.unZip) {
       App.SceneMgr.runScene(SceneConsts.LoginScene);
       // While the player logs in, there is time for the main screen.
-      spareTime.addFirst(laterScript.load, GameEntrace.loadMain);
+      const others = laterScript.missing.filter(feature => !MAIN_WINDOWS.includes(feature));
+      const later = others.map(feature => () => laterScript.load([feature]));
+      spareTime.addFirst(() => laterScript.load(MAIN_WINDOWS), GameEntrace.loadMain, ...later);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
@@ -100,6 +104,7 @@ export class GameEntrace {
 
   private static enterMain(): void {
     laterScript.whenLoaded(
+      MAIN_WINDOWS,
       GameEntrace.inThisRun(() => {
         // The loading screen stays in front until the main screen is complete.
         if (App.getModel('LoginModel').getActorInfo()) App.SceneMgr.runScene(SceneConsts.Main, false);

@@ -6,6 +6,7 @@ import type { BaseUxView } from './BaseUxView.ts';
 import { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
 import { Log } from './Log.ts';
+import { laterScript } from './laterScript.ts';
 import { MAIN_SYSTEM, OpenViews } from './OpenViews.ts';
 import { TimerMgr } from './TimerMgr.ts';
 import { CommonUtils } from './utils/CommonUtils.ts';
@@ -20,6 +21,7 @@ declare module '#core/App' {
 
 /** What the player is told of a window that fails while it is made. */
 const BROKEN = '界面打开失败';
+const UNLOADED = '资源加载失败，请检查网络后重试';
 
 /** A window that `closeAllView` has closed, as `openViewsByList` opens it again. */
 export interface ClosedView {
@@ -42,6 +44,8 @@ export class ViewMgr extends OpenViews {
   /** Windows in their closing animation, by key, with what then remains to be done. */
   private readonly closing = new Map<string, () => void>();
   private clearing = false;
+  /** Windows whose part of the script is on its way, by key, as they are to open then. */
+  private readonly coming = new Map<string, [ViewConfEntry, unknown[] | null, CallFunc | null]>();
 
   // ---- opening
 
@@ -60,6 +64,10 @@ export class ViewMgr extends OpenViews {
     const { key } = entry;
     Log.trace(`尝试打开窗口:${key}`);
     this.closing.get(key)?.();
+    if (!getClass(entry.ClassName) && laterScript.missing.length) {
+      this.openLater(entry, params, closeCb);
+      return null;
+    }
     const view = this.views.get(key) ?? this.make(entry, params, closeCb);
     if (!view) return null;
     this.setViewParam(key, params);
@@ -82,6 +90,36 @@ export class ViewMgr extends OpenViews {
       this.moverOf(entry.Parent)?.moveToTop(view);
     }
     return view as V;
+  }
+
+  /** The player is faster than the script: which part the window is in shows when they are all there. */
+  private openLater(...wish: [ViewConfEntry, unknown[] | null, CallFunc | null]): void {
+    const [{ key }] = wish;
+    const { EasyUILoading } = App;
+    const isFirst = !this.coming.has(key);
+    this.coming.set(key, wish);
+    if (!isFirst) return;
+    EasyUILoading?.showLoading();
+    /** Nothing when it has been closed meanwhile. */
+    const take = () => {
+      EasyUILoading?.hideLoading();
+      const latest = this.coming.get(key);
+      this.coming.delete(key);
+      return latest;
+    };
+    const open = () => {
+      const latest = take();
+      if (latest) this.open(...latest);
+    };
+    const fail = () => {
+      // It may be another window's part that can't be had.
+      if (getClass(wish[0].ClassName)) return open();
+      const latest = take();
+      if (!latest) return;
+      App.TipsCtrl?.popTip(UNLOADED);
+      latest[2]?.exe();
+    };
+    laterScript.whenLoaded(undefined, open, fail);
   }
 
   private make(entry: ViewConfEntry, params: unknown[] | null, closeCb: CallFunc | null): BaseUxView | null {
@@ -140,7 +178,7 @@ export class ViewMgr extends OpenViews {
       },
       () => {
         if (!isWanted()) return;
-        App.TipsCtrl?.popTip('资源加载失败，请检查网络后重试');
+        App.TipsCtrl?.popTip(UNLOADED);
         this.close(entry.key);
       },
     );
@@ -174,6 +212,7 @@ export class ViewMgr extends OpenViews {
 
   /** Closes the window of that key, if it is open. Further arguments go to its `close`. */
   close(key: string, ...args: unknown[]): void {
+    this.coming.delete(key);
     const view = this.getView(key);
     if (!view || !this.isShow(key)) return;
     const entry = viewEntry(key);
@@ -222,6 +261,7 @@ export class ViewMgr extends OpenViews {
 
   /** Closes everything but the main screen and the tutorial. The close callbacks don't run: they are in the list. */
   closeAllView(): ClosedView[] {
+    this.coming.clear();
     const keys = this.opened.filter(key => key !== 'NewGuideView' && !MAIN_SYSTEM.includes(key));
     const closed = keys.filter(key => key !== 'PopupView').map(key => this.closedView(key));
     this.closingAll = true;
@@ -261,6 +301,7 @@ export class ViewMgr extends OpenViews {
   /** The scene ends: nothing stays of it, neither windows nor those that wait for their turn. */
   clear(): void {
     this.closingAll = this.clearing = true;
+    this.coming.clear();
     this.movers.clear();
     for (const finish of [...this.closing.values()]) finish();
     for (const key of [...this.views.keys()]) {

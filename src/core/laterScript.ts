@@ -1,14 +1,39 @@
 import { type Later, whenThere } from '#engine/assets/files';
 
 /**
- * The part of the script that comes after the login screen: the classes of the features' windows. `main.ts` tells how it
- * is loaded; where everything is there from the beginning, as in tests, nothing has to come.
+ * The later parts of the script: each feature's windows make one. `main.ts` tells what there is; where everything is there
+ * from the beginning, as in tests, nothing has to come.
  */
-export const laterScript = {
-  load: (): Later<void> => {},
+class LaterScript {
+  /** By feature, what loads it. */
+  private readonly parts = new Map<string, () => Promise<unknown>>();
 
-  /** Calls back when it is there. */
-  whenLoaded(done: () => void, failed: () => void): void {
-    whenThere(laterScript.load, done, failed);
-  },
-};
+  add(feature: string, load: () => Promise<unknown>): void {
+    this.parts.set(feature, load);
+  }
+
+  /** The features whose windows are still to come. */
+  get missing(): string[] {
+    return [...this.parts.keys()];
+  }
+
+  /** Fetches the windows of these features, as far as they are missing. Fails when all have been tried and some have failed. */
+  load(features: readonly string[] = this.missing): Later<void> {
+    const missing = features.filter(feature => this.parts.has(feature));
+    if (!missing.length) return;
+    const load = async (feature: string) => {
+      await this.parts.get(feature)!();
+      this.parts.delete(feature);
+    };
+    return Promise.allSettled(missing.map(load)).then(results => {
+      const failed = results.find(result => result.status === 'rejected');
+      if (failed) throw failed.reason;
+    });
+  }
+
+  whenLoaded(features: readonly string[] | undefined, done: () => void, failed: () => void): void {
+    whenThere(() => this.load(features), done, failed);
+  }
+}
+
+export const laterScript = new LaterScript();

@@ -7,6 +7,7 @@ import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
 import { spareTime } from '#core/spareTime';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
+import { toText } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeShell } from '#engine/host/nativeShell';
@@ -83,6 +84,7 @@ export class Main extends Component {
     resources.useVersions(App.DeviceUtils.IsNative ? new ResVerNative() : new ResVer());
     resources.priority = getResLoadPriority;
     await resources.openPack(START);
+    await this.loadVersions();
     for (const list of LISTS) await resources.loadList(list);
     await this.loadTheme();
     await this.loadFonts('first/');
@@ -90,6 +92,12 @@ export class Main extends Component {
     new GameEntrace();
     // Texts that lack characters until then are drawn anew.
     spareTime.add(() => this.loadFonts(''));
+  }
+
+  /** The page itself knows only those of the files that it asks for. */
+  private async loadVersions(): Promise<void> {
+    if (!AppVars.v) return;
+    Object.assign(verData!, JSON.parse(toText(await resources.readBytes('versions.json'))));
   }
 
   private loadTheme(): Promise<unknown> {

@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs';
+import { readdirSync, readFileSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Plugin } from 'vite';
 
@@ -6,9 +6,23 @@ import type { Plugin } from 'vite';
 export function page(world: string): Plugin {
   return {
     name: 'page',
-    transformIndexHtml: html => {
-      const font = readFileSync(join(world, 'font/cover.ttf')).toString('base64');
-      return html.replace('%COVER_FONT%', `data:font/woff2;base64,${font}`);
+    transformIndexHtml: {
+      order: 'pre',
+      handler: html => {
+        const font = readFileSync(join(world, 'font/cover.ttf')).toString('base64');
+        return html.replace('%COVER_FONT%', `data:font/woff2;base64,${font}`);
+      },
+    },
+  };
+}
+
+/** What the world's build notes for its next run is not for players. */
+export function withoutLedgers(): Plugin {
+  return {
+    name: 'without-ledgers',
+    apply: 'build',
+    writeBundle({ dir }) {
+      for (const file of readdirSync(dir!)) if (file.startsWith('.')) rmSync(join(dir!, file), { recursive: true });
     },
   };
 }

@@ -4,7 +4,7 @@ import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
 import type { Groups, Tables, Texts } from '../../content/types.ts';
 import { encodeArchive } from './archive.ts';
 import type { Build } from './compile.ts';
-import { buildPacks, planPacks, toldPacks } from './packs.ts';
+import { buildPacks, planPacks, toldPacks, versionsOf } from './packs.ts';
 import { groupsOfSkins } from './skins.ts';
 import { filesIn, loadFolder, merge } from './sources.ts';
 
@@ -62,9 +62,10 @@ export async function buildLists(build: Build) {
   for (const group of own) {
     await write(`load_group/${group}.json`, { resources: [], groups: { [group]: groups[group] ?? [] } });
   }
-  // The list is in a pack itself, and names the others.
-  const list = 'default.res.json';
-  const packs = await planPacks(build, groups, list);
+  // The list is in a pack itself, and names the others. So are the versions.
+  const [list, versions] = ['default.res.json', 'versions.json'];
+  const packs = await planPacks(build, groups, [list, versions]);
   await write(list, { resources, groups: others, packs: toldPacks(packs) });
+  await build.output.file('lists', versions, JSON.stringify(versionsOf(build, packs)));
   await buildPacks(build, packs);
 }

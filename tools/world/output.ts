@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { access, readFile, rm } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { ResourceData } from '#engine/assets/sheetFormat';
@@ -53,6 +54,15 @@ export class Output {
     }
   }
 
+  /** Removes all files of a step but these. */
+  async keepOnly(step: string, urls: ReadonlySet<string>) {
+    for (const [url, file] of this.made) {
+      if (file.step !== step || urls.has(url)) continue;
+      this.made.delete(url);
+      await rm(join(this.folder, url), { force: true });
+    }
+  }
+
   async save() {
     const sorted = [...this.made].sort(([a], [b]) => (a < b ? -1 : 1));
     await writeAtomically(join(this.folder, LEDGER), JSON.stringify(Object.fromEntries(sorted)));
@@ -91,6 +101,15 @@ interface Made extends Listing {
 
 /** Lies in the folder and tells the next build what is there. */
 const LEDGER = '.ledger.json';
+
+/** A number that changes with the key. */
+export const versionOf = (key: string) => Number.parseInt(hash(key).slice(0, 6), 16);
+
+/** The version of every file in a built world. */
+export function versionsIn(folder: string): Record<string, number> {
+  const made: Record<string, Made> = JSON.parse(readFileSync(join(folder, LEDGER), 'utf8'));
+  return Object.fromEntries(Object.entries(made).map(([url, { key }]) => [url, versionOf(key)]));
+}
 
 const exists = (file: string) =>
   access(file).then(

@@ -6,6 +6,7 @@ import type { Packs } from '../../content/types.ts';
 import { ZIP_OPTIONS } from './archive.ts';
 import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
+import { versionOf } from './output.ts';
 
 /** Bytes. A larger file of a folder comes on its own: it may not be needed. */
 const SMALL = 64_000;
@@ -13,16 +14,16 @@ const SMALL = 64_000;
 const START = 'start';
 const PACKED = /\.(png|jpg|webp|mp3|ttf|bin|cfg)$/;
 
-/** The packs by their URL, each with its files. Groups are those of the resource lists, of which one is still to come. */
+/** The packs by their URL, each with its files. Groups are those of the resource lists; some files are still `to come`. */
 export async function planPacks(
   build: Build,
   groups: Record<string, string[]>,
-  list: string,
+  toCome: string[],
 ): Promise<Map<string, string[]>> {
   const source = join(build.content, 'packs.ts');
   if (!(await stat(source).catch(() => null))) return new Map();
   const { packs, folders } = ((await import(pathToFileURL(source).href)) as { default: Packs }).default;
-  const urls = [...new Set([list, ...build.output.urls()])];
+  const urls = [...new Set([...toCome, ...build.output.urls()])];
   const byName = new Map(build.output.resources().map(({ name, url }) => [name, url]));
   const filesOf = (name: string) => [
     ...(groups[name] ?? []).flatMap(member => withPicture(byName.get(member)!)),
@@ -45,17 +46,25 @@ export async function planPacks(
       add(folder.replaceAll('/', '_'), small);
     }
   }
+  // A skeleton, a clip or a sheet is of no use without its picture.
+  const baseOf = (url: string) => url.replace(/(_(ske|tex))?\.\w+$/, '');
+  for (const base of new Set(urls.filter(isPart).map(baseOf))) {
+    const files = urls.filter(url => isPart(url) && baseOf(url) === base);
+    add(base.replace('assets/', '').replaceAll('/', '_'), files);
+  }
   return plan;
 }
 
+const isPart = (url: string) => /^assets\/(mc|sheet|dragon\/(ui|npc|effect|scene_building))\//.test(url);
+
 /** Writes the packs whose files have changed. */
 export async function buildPacks(build: Build, plan: Map<string, string[]>): Promise<void> {
+  await build.output.keepOnly('packs', new Set(plan.keys()));
   await build.each(
     [...plan],
     ([pack]) => pack,
     async ([pack, urls]) => {
-      const key = hash(...urls.flatMap(url => [url, build.output.keyOf(url)]));
-      await build.output.files('packs', key, { [pack]: {} }, async () => {
+      await build.output.files('packs', keyOf(build, urls), { [pack]: {} }, async () => {
         const entries: Zippable = {};
         for (const url of urls) {
           const content = await readFile(join(build.output.folder, url));
@@ -66,6 +75,17 @@ export async function buildPacks(build: Build, plan: Map<string, string[]>): Pro
     },
   );
 }
+
+/** Of all files that are fetched by themselves, as the client puts them into addresses; it needs the first pack before. */
+export function versionsOf(build: Build, plan: Map<string, string[]>): Record<string, number> {
+  const packed = new Set([...plan.values()].flat());
+  const single = build.output.urls().filter(url => !packed.has(url) && !url.startsWith('packs/'));
+  const others = Object.entries(toldPacks(plan)).map(([pack, urls]) => [pack, keyOf(build, urls)] as const);
+  const keys = [...single.map(url => [url, build.output.keyOf(url)] as const), ...others];
+  return Object.fromEntries(keys.map(([url, key]) => [url, versionOf(key)]));
+}
+
+const keyOf = (build: Build, urls: string[]) => hash(...urls.flatMap(url => [url, build.output.keyOf(url)]));
 
 const urlOf = (name: string) => `packs/${name}.pack`;
 

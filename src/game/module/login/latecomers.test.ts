@@ -5,19 +5,15 @@ import { laterScript } from '#core/laterScript';
 import { WholeGame } from '#testing/wholeGame';
 import type { LoginView } from './LoginView.ts';
 
-const { load } = laterScript;
 let game: WholeGame;
-afterEach(() => {
-  laterScript.load = load;
-  game.end();
-});
+afterEach(() => game.end());
 
 it('a script that arrives after the player has gone back to the login leads nowhere', async () => {
   let arrive = () => {};
   const travel = new Promise<void>(resolve => {
     arrive = resolve;
   });
-  laterScript.load = () => travel;
+  laterScript.add('mainUI', () => travel);
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('played');

@@ -1,0 +1,48 @@
+import type { CDPSession, Page } from 'playwright-core';
+
+/** What a phone is given: the speed of its processor, and of its network. */
+const SLOWER = 4;
+const MOBILE = { latency: 70, downloadThroughput: 10e6 / 8, uploadThroughput: 3e6 / 8 };
+
+/** What a page downloads, as it travels: texts packed, and without what the browser has kept. */
+export class Traffic {
+  private files = new Map<string, { url: string; bytes: number }>();
+
+  static async of(page: Page): Promise<Traffic> {
+    const session = await page.context().newCDPSession(page);
+    await session.send('Network.enable');
+    return new Traffic(session);
+  }
+
+  private constructor(private readonly session: CDPSession) {
+    const kept = new Set<string>();
+    session.on('Network.requestServedFromCache', ({ requestId }) => kept.add(requestId));
+    session.on('Network.responseReceived', ({ requestId, response: { url, fromDiskCache, fromPrefetchCache } }) => {
+      if (fromDiskCache || fromPrefetchCache || kept.has(requestId) || !url.startsWith('http')) return;
+      this.files.set(requestId, { url, bytes: 0 });
+    });
+    session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      const file = this.files.get(requestId);
+      if (file) file.bytes = encodedDataLength;
+    });
+  }
+
+  /** Makes a slow phone on a mobile network of the page. */
+  async slowDown(): Promise<void> {
+    await this.session.send('Network.emulateNetworkConditions', { offline: false, ...MOBILE });
+    await this.session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  }
+
+  /** Forgets what has come until now. */
+  reset(): void {
+    this.files = new Map();
+  }
+
+  get requests(): string[] {
+    return [...this.files.values()].map(({ url }) => url);
+  }
+
+  kilobytes(pattern = /./): number {
+    return [...this.files.values()].reduce((sum, { url, bytes }) => sum + (pattern.test(url) ? bytes / 1000 : 0), 0);
+  }
+}
