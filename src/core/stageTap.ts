@@ -1,5 +1,6 @@
 import { Button, type DisplayObject, Ev, type StageTouch, stage } from '#engine';
 import { SoundMgr } from './sound/SoundMgr.ts';
+import { spareTime } from './spareTime.ts';
 import { addTouchEff, type TouchMarks } from './utils/touch.ts';
 
 /** Every tap shows where it was, and clicks on what can be pressed. */
@@ -11,6 +12,7 @@ function onTap(touch: StageTouch): void {
   const sound = SoundMgr.getInstance();
   // Browsers play nothing before the player's first touch.
   sound.bGetFocus = true;
+  spareTime.tapped();
   if (clicks(touch.target)) sound.playUIClick();
   addTouchEff(touch);
 }

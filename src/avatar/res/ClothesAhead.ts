@@ -20,15 +20,12 @@ export class ClothesAhead extends SingtonClass {
   private readonly offered: number[] = [];
   private travelling = 0;
 
-  /** Somebody is about to wear these: all at once. Calls back when no more of them will come. */
-  fetch(parts: Iterable<number>, done: () => void = () => {}): void {
+  /** Somebody is about to wear these: all at once. Tells how many of their files have come, or can't be had. */
+  fetch(parts: Iterable<number>, progress: (done: number, total: number) => void = () => {}): void {
     const names = new Set([...parts].flatMap(skeletonsOf));
-    let left = names.size + 1;
-    const settle = () => {
-      if (--left === 0) done();
-    };
-    for (const name of names) load(name, settle);
-    settle();
+    let done = 0;
+    if (!names.size) progress(0, 0);
+    for (const name of names) load(name, () => progress(++done, names.size));
   }
 
   /** What every heroine is made of. */
@@ -49,7 +46,8 @@ export class ClothesAhead extends SingtonClass {
   private next(): void {
     while (this.travelling < OFFERED && this.offered.length) {
       this.travelling++;
-      this.fetch([this.offered.pop()!], () => {
+      this.fetch([this.offered.pop()!], (done, total) => {
+        if (done < total) return;
         this.travelling--;
         this.next();
       });

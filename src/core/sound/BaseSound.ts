@@ -22,9 +22,13 @@ export abstract class BaseSound {
     }
     if (!this._loadingCache.has(name)) {
       this._loadingCache.add(name);
-      resources.load(name, loaded => this.onLoaded(name, loaded), this, 'sound');
+      this.startLoad(name);
     }
     return null;
+  }
+
+  protected startLoad(name: string): void {
+    resources.load(name, loaded => this.onLoaded(name, loaded), this, 'sound');
   }
 
   private onLoaded(name: string, loaded: Sound | null): void {

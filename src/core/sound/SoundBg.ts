@@ -1,6 +1,7 @@
 import type { SoundChannel } from '#engine/audio/Sound';
 import type { CallFunc } from '../CallFunc.ts';
 import { Log } from '../Log.ts';
+import { spareTime } from '../spareTime.ts';
 import { TimerMgr } from '../TimerMgr.ts';
 import { BaseSound } from './BaseSound.ts';
 import type { SoundMgr } from './SoundMgr.ts';
@@ -50,6 +51,11 @@ export class SoundBg extends BaseSound {
     this.loops = loops;
     this.stopChannel();
     if (this.getSoundOrStartLoad(name)) this.loadedPlay(name);
+  }
+
+  /** Music is large, and waits until the player doesn't. */
+  protected override startLoad(name: string): void {
+    spareTime.addFirst(() => super.startLoad(name));
   }
 
   loadedPlay(name: string): void {

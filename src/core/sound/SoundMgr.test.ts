@@ -14,6 +14,8 @@ const playing = () => silentChannels.filter(c => !c.isStopped).map(c => `${c.nam
 const isLoaded = (name: string) => resources.get(name) !== null;
 
 async function arrive(name: string): Promise<void> {
+  // Each is asked for when there is time.
+  frames(2);
   coming.get(name)!(new Uint8Array());
   await new Promise(setImmediate);
 }
@@ -117,6 +119,7 @@ describe('music', () => {
     expect(silentChannels).toEqual([]);
     sounds.bGetFocus = true;
     sounds.resetDefaultBg();
+    frames(1);
     expect([...coming.keys()]).toEqual(['1_1_mp3']);
   });
 });

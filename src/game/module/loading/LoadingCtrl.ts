@@ -1,3 +1,4 @@
+import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ConfigUtil } from '#config/ConfigUtil';
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
@@ -45,6 +46,7 @@ export class LoadingCtrl extends BaseController<LoadingModel> {
       // One more than the ticks: the last is for the tables, when they are decoded.
       this.startFakerProgress(eLoadingStep.unZip, UNZIP_WAIT_TIME / TICKS, TICKS, TICKS + 1);
     } else if (step === eLoadingStep.loadingMainUiRes) {
+      ClothesAhead.getInstance().fetchBody();
       this.outfit.start();
     } else if (step === eLoadingStep.loadingClothes) {
       this.startFakerProgress(eLoadingStep.createMainUI, LOADING_WAIT_TIME / TICKS, TICKS, TICKS);

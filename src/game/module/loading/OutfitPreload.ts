@@ -1,4 +1,5 @@
 import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { App } from '#core/App';
 import { eLoadingStep } from '#core/eLoadingStep';
 import { findClass, needClass } from '#core/findClass';
@@ -27,6 +28,16 @@ export class OutfitPreload {
     const model = App.getModel('DressUpModel');
     if (!model.data) return;
     App.TimerMgr.remove(this.lookForOutfit, this);
+    const clothes = model.getSuitClothes(model.data.suitId);
+    // With all of them at hand she is dressed in one step.
+    ClothesAhead.getInstance().fetch(clothes, (done, total) => {
+      if (!this.running) return;
+      if (done < total) this.report(Math.max(1, Math.floor((99 * done) / total)));
+      else this.dress(clothes);
+    });
+  }
+
+  private dress(clothes: readonly number[]): void {
     const screen = App.ViewMgr.getView('LoadingView');
     if (!screen) return this.end();
     const data = new (needClass('AvatarDBData'))();
@@ -38,10 +49,9 @@ export class OutfitPreload {
       loopTime: -2,
       bCanClick: false,
     });
-    data.setDressByArr(model.getSuitClothes(model.data.suitId));
+    data.setDressByArr(clothes);
     const avatar = new (needClass('AvatarDBEffect'))(data);
     avatar.bShowLoadingBar = avatar.visible = false;
-    avatar.on('EVENT_DRESS_PROGRESS', ({ data: { progress } }) => this.report(Math.min(progress, 99)));
     avatar.on('EVENT_DRESS_COMPLETED', () => this.end());
     this.avatar = screen.addChild(avatar);
   }

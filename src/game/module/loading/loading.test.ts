@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { eLoadingStep } from '#core/eLoadingStep';
@@ -82,6 +83,7 @@ it('an outfit is dressed out of sight, for ten seconds at most', () => {
     }
   }
   registerClasses({ AvatarDBEffect });
+  vi.spyOn(ClothesAhead.getInstance(), 'fetch').mockImplementation((_, progress) => progress?.(1, 1));
   Object.assign(App.models.LoginModel!, { getActorInfo: () => ({}) });
   Object.assign(App.models.DressUpModel!, { data: null, getSuitClothes: () => [40052] });
   ctrl.setProgress(eLoadingStep.loadingMainUiRes, 1, 1);
