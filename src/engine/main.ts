@@ -48,9 +48,9 @@ export function frame(elapsed: number): void {
   }
 }
 
-/** Lets a longer time pass in frames of 16 ms. */
-export function pass(ms: number): void {
-  for (let left = ms; left > 0; left -= 16) frame(Math.min(16, left));
+/** Lets a longer time pass in frames of 16 ms, or of a slow phone. */
+export function pass(ms: number, step = 16): void {
+  for (let left = ms; left > 0; left -= step) frame(Math.min(step, left));
 }
 
 export function countObjects(root: DisplayObject = stage): number {

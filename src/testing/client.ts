@@ -79,6 +79,9 @@ export function takeDown(): void {
 }
 
 export class TestClient {
+  /** Milliseconds: longer on a slow phone. */
+  frameTime = 16;
+
   constructor(
     readonly server: Game,
     private readonly who: Player | null,
@@ -124,7 +127,7 @@ export class TestClient {
   /** Lets time pass, on the server too. */
   pass(ms: number): void {
     vi.setSystemTime(Date.now() + ms);
-    pass(ms);
+    pass(ms, this.frameTime);
   }
 
   /** Lets the web back end answer, which takes no time. */

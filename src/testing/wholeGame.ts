@@ -59,7 +59,7 @@ export class WholeGame extends TestClient {
   async until(isSo: () => boolean): Promise<void> {
     for (let i = 0; i < 3000 && !isSo(); i++) {
       await new Promise(setImmediate);
-      this.pass(16);
+      this.pass(this.frameTime);
     }
     if (!isSo()) throw new Error(`It never came to this: ${isSo}\nOpen are ${App.ViewMgr.openViews()}`);
   }
