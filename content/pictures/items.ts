@@ -2,11 +2,11 @@ import { type Cloth, dye, roll, shred } from '../art/items/fabric.ts';
 import { daisy, feather, larger, record, snowGlobe, threads, woodenButton } from '../art/items/things.ts';
 import { emblem } from '../art/kit/emblems.ts';
 import { entrance } from '../art/kit/entrances.ts';
-import { C, drawing } from '../art/kit/svg.ts';
+import { at, C, drawing, oval } from '../art/kit/svg.ts';
 import { noto } from '../art/noto.ts';
 import type { Drawing, Pictures } from '../types.ts';
 
-const sign = (name: string) => () => noto(name);
+const sign = (name: string) => () => oval(64, 112, 38, 5, C.plum[900], { opacity: 0.16 }) + at(8, 3, noto(name), 0.875);
 const bolt = (of: Cloth) => () => larger(roll(of), 1.16);
 const bottle = (light: string, deep: string) => () => larger(dye(light, deep), 1.14);
 const cloth = (...tones: string[]) => ({ tones });
