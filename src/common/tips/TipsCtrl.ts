@@ -4,6 +4,7 @@ import { SingtonClass } from '#core/SingtonClass';
 import { StageUtils } from '#core/StageUtils';
 import { TimerMgr } from '#core/TimerMgr';
 import { clock, Ease, Group, Tween } from '#engine';
+import { wayToFreePlace } from './freePlace.ts';
 import { popTipsCom } from './popTipsCom.ts';
 
 declare module '#core/App' {
@@ -66,6 +67,7 @@ export class TipsCtrl extends SingtonClass {
     screen.getStage().addChildAt(this.layer, StageUtils._zorderToast);
     this.layer.addChild(toast);
     const y = toast.y - RISE;
+    toast.grpTip.y = wayToFreePlace({ top: y, bottom: y + toast.height });
     for (const older of this.preLayers.reverse()) this.pushOut(older, y);
     this.preLayers = [toast];
     toast.startTick = clock.now;

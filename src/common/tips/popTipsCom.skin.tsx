@@ -3,7 +3,7 @@ import { color, size, skin } from '#engine/skin';
 skin(
   'popTipsSkin',
   <skin width={size.stage.w}>
-    <group horizontalCenter={0}>
+    <group id="grpTip" horizontalCenter={0}>
       <image source="kit_json.toast" left={0} right={0} top={0} bottom={0} />
       <label
         id="txt"

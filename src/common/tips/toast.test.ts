@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { plainText } from '#core/utils/StringUtils';
-import { type DisplayObject, type Group, pass, stage } from '#engine';
+import { type DisplayObject, type Group, pass, stage, TextInput } from '#engine';
 import { startClient } from '#testing/client';
 import type { popTipsCom } from './popTipsCom.ts';
 
@@ -43,6 +43,23 @@ it('makes a fading toast give way at once', () => {
   pass(1500);
   App.TipsCtrl.popTip('新');
   expect(shown()).toEqual(['新 640 1.0']);
+});
+
+it('leaves the field in use free', () => {
+  const where = () => {
+    App.TipsCtrl.clear();
+    pass(20);
+    App.TipsCtrl.popTip('名字不能为空');
+    const [toast] = toasts();
+    const { y } = toast!.grpTip.localToStage(0, 0);
+    return [y - 50, y - 50 + toast!.grpTip.height];
+  };
+  const [top] = where();
+  expect(top).toBe(590);
+  const input = stage.addChild(Object.assign(new TextInput(), { x: 100, y: 560, width: 300, height: 80 }));
+  const [above, below] = where();
+  expect(above! >= 640 || below! <= 560).toBe(true);
+  input.removeFromParent();
 });
 
 it('colours marked text, and leaves a player’s name as she wrote it', () => {
