@@ -36,10 +36,11 @@ function setTheme({ page }: Tab, theme: number): Promise<void> {
 }
 
 test.each([
-  [360, 640],
-  [360, 780],
-  [480, 640],
-])('a first evening on a screen of %i x %i, and everything is there on the next', async (width, height) => {
+  ['a narrow phone', 360, 800, '0,0'],
+  ['a phone that lies on its side', 800, 360, '0,0'],
+  ['a computer', 1440, 900, '0,0'],
+  ['a phone with a notch and a bar', 360, 640, '55,55'],
+])('a first evening on %s, and everything is there on the next', async (_, width, height, margins) => {
   const account = `evening-${width}-${height}`;
   const phone = await game.open({ width, height });
 
@@ -50,6 +51,10 @@ test.each([
   const [player] = game.server.game.store.ofAccount(account);
   const { plans, pieces: owned } = player!.state.closet!;
 
+  await phone.keepMargins(margins);
+  await phone.tap('MainUIView', 'btnChangeScene');
+  await phone.walksPastShops();
+  await phone.tap('MainUIView', 'btnChangeScene');
   await phone.seesHerIn(BLOUSE);
 
   await phone.tap('MainUIView', 'aidCity_101');

@@ -31,6 +31,7 @@ test('a new player skips her story and comes home', async () => {
 
 test('in the shell the account kit knows her', async () => {
   const phone = await game.open({ query: '?shell=played-in-shell' });
+  await phone.tap('NoticeTipsView', 'btnClose');
   await phone.tap('UserAgreementView', 'btnOk');
   await phone.tap('LoginView', 'btnStart');
   await phone.comesHome();

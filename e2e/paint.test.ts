@@ -224,6 +224,20 @@ test('Node breaks a text where the player sees it broken', async () => {
   setTextMeter(null);
 });
 
+test('a group that fades as a whole never shows what it hides', async () => {
+  const seen = await page.evaluate(() => {
+    const person = kit.put(new kit.Group(), { fadesAsWhole: true });
+    kit.put(kit.box('#ff0000', 100, 100), {}, person);
+    kit.put(kit.box('#0000ff', 100, 100), {}, person);
+    const at = (alpha: number) => {
+      person.alpha = alpha;
+      return kit.colors([50, 50])[0];
+    };
+    return [at(1), at(0.6), at(0.2), at(0), at(1)];
+  });
+  expect(seen).toEqual([BLUE, '#6666ff', '#ccccff', WHITE, BLUE]);
+});
+
 test('a text that is written character by character is drawn once', async () => {
   const seen = await page.evaluate(() => {
     const typed = kit.put(new kit.Label('████'), { size: 40, width: 90, lineSpacing: 20, textColor: 0, shown: 0 });

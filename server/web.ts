@@ -2,6 +2,7 @@ import { createServer, type Server } from 'node:http';
 import { preparePlayer } from './accounts.ts';
 import type { Game } from './Game.ts';
 import { useGiftCode } from './game/giftCodes.ts';
+import { NOTICES } from './game/notices.ts';
 import { headAt, keepHead } from './heads.ts';
 import { headJobSign, tokenFor } from './tokens.ts';
 
@@ -48,7 +49,7 @@ function pages(ports: Addresses): Record<string, Page> {
         headTextureSevPath: `http://127.0.0.1:${ports.web}/heads/`,
       };
     },
-    '/api/notice': () => [],
+    '/api/notice': () => NOTICES,
     '/api': () => ({ code: 0, data: {} }),
     '/payment/createOrder': () => ({ code: 0, data: {} }),
     '/head/addJob': (query, game) => {

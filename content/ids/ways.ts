@@ -42,4 +42,5 @@ export const USE = {
   store: 11,
   accelerate: 12,
   dressUp: 13,
+  cards: 14,
 } as const;

@@ -21,16 +21,24 @@ function picture(id: number, stage: number, light: Light) {
   return drawing(width, height, at(side, height - below, house + (stage > 2 ? BEFORE[name](light) : '')));
 }
 
-export default Object.fromEntries(
-  Object.entries(LIGHTS).flatMap(([folder, light]) =>
-    Object.keys(SITES)
-      .map(Number)
-      .filter(id => id !== SKELETON)
-      .flatMap(id =>
-        Array.from({ length: STAGES + 1 }, (_, stage) => [
-          `ui/scene/${folder}/build_${stage ? id * 100 + stage : `${id}_0`}.png`,
-          () => picture(id, stage, light),
-        ]),
-      ),
-  ),
-) satisfies Pictures;
+const looks = Array.from({ length: STAGES + 1 }, (_, stage) => stage);
+const nameOf = (id: number, stage: number) => `build_${stage ? id * 100 + stage : `${id}_0`}`;
+
+const onMap = Object.entries(LIGHTS).flatMap(([folder, light]) =>
+  Object.keys(SITES)
+    .map(Number)
+    .filter(id => id !== SKELETON)
+    .flatMap(id =>
+      looks.map(stage => [`ui/scene/${folder}/${nameOf(id, stage)}.png`, () => picture(id, stage, light)]),
+    ),
+);
+
+/** Windows show most shops as the map does. These have pictures of their own there. */
+const inWindows = [
+  [6, '_a'],
+  [SKELETON, ''],
+].flatMap(([id, more]) =>
+  looks.map(stage => [`ui/business/${nameOf(Number(id), stage)}${more}.png`, () => picture(Number(id), stage, DAY)]),
+);
+
+export default Object.fromEntries([...onMap, ...inWindows]) satisfies Pictures;

@@ -1,7 +1,7 @@
 import { eClosetSlotName } from '#config/closetTypes';
 import { GARMENTS, SUITS } from '../art/heroine/closet/index.ts';
 import { garmentIcon, suitIcon } from '../art/heroine/icon.ts';
-import { C, drawing, lin, mix, rect, text } from '../art/kit/svg.ts';
+import { C, drawing, glow, lin, mix, rect, text } from '../art/kit/svg.ts';
 import type { Drawing, Pictures } from '../types.ts';
 
 /** What stands for each tab of the closet: one of its garments, by the tab's number. */
@@ -87,4 +87,6 @@ export default {
   ),
   /** Beneath the row of tabs: clothes that are scrolled there fade into the sheet. */
   [`${FOLDER}/mask_zb.png`]: drawing(720, 16, rect(0, 0, 720, 16, 0, lin([SHEET, [SHEET, 1, 0]]))),
+  /** Goes up behind her when she has something new on. */
+  [`${FOLDER}/light.png`]: drawing(256, 256, glow(128, 128, 128, '#FFE9A8', 1)),
 } satisfies Pictures;

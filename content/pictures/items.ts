@@ -1,5 +1,15 @@
 import { type Cloth, dye, roll, shred } from '../art/items/fabric.ts';
-import { daisy, feather, larger, record, snowGlobe, threads, woodenButton } from '../art/items/things.ts';
+import {
+  daisy,
+  feather,
+  goldCorners,
+  larger,
+  pocketWatch,
+  record,
+  snowGlobe,
+  threads,
+  woodenButton,
+} from '../art/items/things.ts';
 import { emblem } from '../art/kit/emblems.ts';
 import { entrance } from '../art/kit/entrances.ts';
 import { at, C, drawing, oval } from '../art/kit/svg.ts';
@@ -59,6 +69,11 @@ const ITEMS: Record<number, () => string> = {
   2050: sign('gem-stone'),
   2051: sign('butterfly'),
   2052: sign('glowing-star'),
+
+  2061: sign('film-frames'),
+  2062: bottle('#F1E3FF', '#8E6BC4'),
+  2063: goldCorners,
+  2064: pocketWatch,
 
   2101: sign('candy'),
   2102: sign('cookie'),

@@ -8,8 +8,19 @@ import { bookshopMargin, PICTURE_MARGIN, SITES, STAGES, siteBox } from '../art/s
 
 const BOOKSHOP = 7;
 const LEVELS = 350;
-const SMALL: [number, number] = [0.36, 0.36];
-const WHOLE: [number, number] = [1, 1];
+/** The room for a house in windows, and in rows. */
+const ROOM = 486;
+const SMALL_ROOM = 112;
+
+/** Houses are shown at their own size, unless they are too high. */
+function sizes(shop: number, stage: number): Pick<BusinessConf, 'scaleXY' | 'iconScaleXY'> {
+  const { height } = siteBox(shop, stage, { side: 0, below: 0 });
+  const scaleFor = (room: number): [number, number] => {
+    const scale = Math.round(Math.min(1, room / height) * 100) / 100;
+    return [scale, scale];
+  };
+  return { scaleXY: scaleFor(ROOM), iconScaleXY: scaleFor(SMALL_ROOM) };
+}
 
 /** What a shop costs, in gold and seconds, how far those before it must have come, and the gold that it starts with. */
 type Terms = Pick<BusinessConf, 'unlockCost' | 'unlockTime' | 'preBusinessLevel'> & { gold: number };
@@ -36,8 +47,7 @@ const shops = Object.entries(SITES).map(([key, { shop }], i): BusinessConf & { g
     CommodityShopUnlockLv: isFirst ? 20 : 40,
     productDesName: ['来历', '客人说'],
     productDesLevel: [1, 3],
-    scaleXY: WHOLE,
-    iconScaleXY: SMALL,
+    ...sizes(Number(key), 0),
   };
 });
 
@@ -53,7 +63,7 @@ const NUMERALS = ['一', '二', '三', '四'];
 const stages = shops.flatMap(({ id: businessId }) =>
   STAGE_TERMS.map((terms, i): BusinessDecorateConf => {
     const id = businessId * 100 + i + 1;
-    return { id, businessId, name: `阶段${NUMERALS[i]}`, ...terms, scaleXY: WHOLE, iconScaleXY: SMALL };
+    return { id, businessId, name: `阶段${NUMERALS[i]}`, ...terms, ...sizes(businessId, i + 1) };
   }),
 );
 

@@ -2,6 +2,7 @@ import type { Tables } from '#config/ConfigUtil';
 import type { ItemConf } from '#config/rows/ItemConf';
 import type { ItemGiftConf } from '#config/rows/ItemGiftConf';
 import { PRODUCTS } from '../art/goods/index.ts';
+import { CARD_ITEMS } from '../ids/cards.ts';
 import { GET, USE } from '../ids/ways.ts';
 import { LOVERS } from './bonds.ts';
 
@@ -72,6 +73,14 @@ const MATERIALS: Row[] = [
   [2052, 5, '许愿星石', '镶在心口的位置，离愿望最近。'],
 ];
 
+/** They wake memories. */
+const KEEPSAKES: Row[] = [
+  [CARD_ITEMS.negative, 2, '旧底片', '对着光看，里面的人还在笑。'],
+  [CARD_ITEMS.developer, 3, '显影液', '别急，脸会自己从水里浮上来。'],
+  [CARD_ITEMS.goldLeaf, 4, '金箔相角', '四个角都贴好，回忆就不会再滑走。'],
+  [CARD_ITEMS.keepsake, 4, '停摆的怀表', '它停在某个下午，谁也没有去上发条。'],
+];
+
 /** With the bond points that they give. */
 const GIFTS: [...Row, fetter: number][] = [
   [2101, 1, '牛奶糖', '剥开糖纸的声音，就是小时候的声音。', 5],
@@ -132,6 +141,7 @@ export default {
     ...MATERIALS.map(one =>
       row(one, { type: MATERIAL, useWayId: USE.makeClothes, getWayId: one[0] <= 2005 ? GET.salvage : GET.trips }),
     ),
+    ...KEEPSAKES.map(one => row(one, { type: MATERIAL, useWayId: USE.cards, getWayId: GET.dailyTasks })),
     ...GIFTS.map(([id, quality, name, des]) =>
       row([id, quality, name, des], { type: GIFT, useWayId: USE.bonds, getWayId: GET.customers }),
     ),

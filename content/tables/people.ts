@@ -34,11 +34,12 @@ export default {
 
   GuildHeadConf: Object.fromEntries(Array.from({ length: EMBLEMS }, (_, i) => [i + 1, { id: i + 1 }])),
   GuildLevelConf: {
-    1: level(10, 600, 3_000, 120),
-    2: level(12, 1_500, 6_000, 260),
-    3: level(15, 3_600, 12_000, 420),
-    4: level(18, 8_000, 24_000, 700),
-    5: level(20, 0, 40_000, 1_100),
+    // More than one alone gives in a day: from the second level on, a guild needs its members.
+    1: level(10, 600, 3_000, 400),
+    2: level(12, 1_500, 6_000, 1_100),
+    3: level(15, 3_600, 12_000, 1_600),
+    4: level(18, 8_000, 24_000, 2_200),
+    5: level(20, 0, 40_000, 3_000),
   },
   // Nobody waits for days in a world that is there to be tried.
   GuildCommConf: {

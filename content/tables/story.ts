@@ -3,6 +3,7 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
+import { STORY_DRAWINGS } from '../ids/drawings.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
@@ -84,6 +85,13 @@ const CHAPTERS: Chapter[] = [
 ];
 
 const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
+function drawings(section: number): Award[] {
+  const { suits = [], clothes = [] } = STORY_DRAWINGS[section] ?? {};
+  return [
+    ...suits.map(id => ({ type: K.SUIT_DRAWING, id, count: 1 })),
+    ...clothes.map(id => ({ type: K.CLOTHES_DRAWING, id, count: 1 })),
+  ];
+}
 
 const sections = CHAPTERS.flatMap((chapter, c) =>
   chapter.sections.map(({ des, goal }, s): { row: PlotSectionConf; rule?: PlotMatchRuleConf } => {
@@ -98,7 +106,12 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
       name,
       des: description,
       target: targetOf(id, goal),
-      awards: [money(V.starCoin, 100 * id), ...(s === 5 ? [money(V.diamond, 100)] : []), ...(SECTION_BONDS[id] ?? [])],
+      awards: [
+        money(V.starCoin, 100 * id),
+        ...(s === 5 ? [money(V.diamond, 100)] : []),
+        ...drawings(id),
+        ...(SECTION_BONDS[id] ?? []),
+      ],
       taskId: 0,
       storyTip: tip,
       illustratedLv: isContest ? 2 * c : 0,

@@ -41,6 +41,7 @@ const WAYS = {
   rename: { name: '修改昵称', sysId: S.RENAME_CARD, view: 'NameEditPanel' },
   dressUp: { view: 'DressUpView' },
   shops: { view: 'NewBusinessUpgradeView' },
+  cards: { sysId: S.GUARD_HEART, view: 'GuardHeartView' },
 } satisfies Record<string, Way>;
 
 const names = Object.keys(WAYS) as (keyof typeof WAYS)[];
@@ -88,6 +89,7 @@ const USE_WAYS: Record<keyof typeof USE, (keyof typeof WAYS)[]> = {
   store: ['store', 'wish', 'clothesShop'],
   accelerate: ['shops', 'trips'],
   dressUp: ['dressUp'],
+  cards: ['cards'],
 };
 
 const keysOf = <T extends object>(record: T) => Object.keys(record) as (keyof T)[];

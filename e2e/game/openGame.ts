@@ -5,12 +5,15 @@ import { build } from 'vite';
 import type { TestContext } from 'vitest';
 import type { Component, DisplayObject, Group } from '#engine';
 import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallSceneView';
+import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site } from '#tools/browser';
 import { versions } from '#tools/page/versions';
 import { buildWorld } from '#tools/world/index';
 import { serveFolder } from './site.ts';
 
+/** The browser draws with the processor: a page of few pixels is a fast one, however large it is. */
+const PIXELS = 120_000;
 const root = resolve(import.meta.dirname, '../..');
 
 /** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
@@ -46,10 +49,7 @@ export class GameInBrowser {
     readonly site: Site,
   ) {}
 
-  /**
-   * Opens the page with launch parameters; the query may ask for the stand-in of the native shell. The browser draws with
-   * the processor: a small page is a fast one.
-   */
+  /** Opens the page with launch parameters; the query may ask for the stand-in of the native shell. */
   async open({ vars = {}, query = '', width = 360, height = 640 } = {}): Promise<Tab> {
     const { web, reports } = this.server.ports;
     const local = {
@@ -61,7 +61,7 @@ export class GameInBrowser {
     const { page, check } = await openPhone(this.browser, this.site.url + query, {
       width,
       height,
-      pixelRatio: 1,
+      pixelRatio: Math.min(1, Math.sqrt(PIXELS / (width * height))),
       globals,
     });
     const tab = new Tab(page, check);
@@ -123,10 +123,7 @@ export class Tab {
     await this.tap('DialogueCommonView', 'btnFast');
     await this.sees('ClothesGetNewTipsView');
     const isShown = () => App.ViewMgr.isShow('ClothesGetNewTipsView');
-    while (await this.page.evaluate(isShown)) {
-      await this.page.touchscreen.tap(100, 100);
-      await this.page.waitForTimeout(200);
-    }
+    while (await this.page.evaluate(isShown)) await this.tap('ClothesGetNewTipsView', 'grpTouchClose');
     await this.comesHome();
   }
 
@@ -134,6 +131,23 @@ export class Tab {
   async tap(window: string, name: string): Promise<void> {
     const { x, y } = await this.locate(window, name);
     await this.page.touchscreen.tap(x, y);
+  }
+
+  /** Walks along the street until each shop is on the screen and could be tapped. */
+  async walksPastShops(): Promise<void> {
+    await this.sees('GameSceneView');
+    for (const { businessId } of await this.page.evaluate(() => App.getModel('BusinessModel').getBusinessList())) {
+      await this.page.evaluate(
+        id => App.ViewMgr.getView<GameSceneView>('GameSceneView')!.setCaptureById(id),
+        businessId,
+      );
+      await this.locate('GameSceneView', `building_${businessId}`);
+    }
+  }
+
+  /** Sets how much of the screen a notch and a bar take. */
+  async keepMargins(margins: string): Promise<void> {
+    await this.page.evaluate(text => App.getModel('SettingModel').setSetting('autoFit_screen', text), margins);
   }
 
   /** Keeps a finger on it until something has opened. */
@@ -176,12 +190,17 @@ export class Tab {
     return (await place.jsonValue()) as { x: number; y: number };
   }
 
-  /** Waits until the heroine at home wears these clothes. */
+  /** Waits until the heroine at home wears these clothes, and all of her is on the screen. */
   async seesHerIn(...clothes: number[]): Promise<void> {
     await this.page.waitForFunction(wanted => {
-      const room = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView');
-      const { bDressCompleted, avatarDBData } = room?.avatarDBEffect ?? {};
-      return bDressCompleted && wanted.every(id => Object.values(avatarDBData!.partDic).includes(id));
+      const her = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView')?.avatarDBEffect;
+      if (!her?.bDressCompleted || !wanted.every(id => Object.values(her.avatarDBData.partDic).includes(id)))
+        return false;
+      const screen = App.StageUtils.getUIStage();
+      const [head, feet] = [her.localToStage(-120, -740), her.localToStage(120, 0)];
+      return (
+        head.x > screen.x && feet.x < screen.x + screen.width && head.y > screen.y && feet.y < screen.y + screen.height
+      );
     }, clothes);
   }
 

@@ -54,6 +54,10 @@ const SAVED_SUITS: Record<number, [suitId: number, name: string]> = {
   4: [10018, ''],
 };
 const MISSING_SUITS = [10022, 10024, 10025, 10054];
+/** What she still has to make for others, and the effects that her cards will bring. */
+const MISSING_PIECES = [110012, 30015, 100015, 130015, 50016, 130016, 990021, 990022, 990023, 990054];
+/** Second copies that she has by quality; of plainer pieces she has several. */
+const SPARE: Record<number, number> = { 3: 12, 4: 4 };
 
 const DRESS = 2;
 const TOP = 4;
@@ -142,29 +146,47 @@ possessions.set(TARGET.ownClothes, (player, quality) => {
   return quality ? pieces.filter(({ id }) => conf()[id]?.quality === quality).length : pieces.length;
 });
 possessions.set(TARGET.ownSuits, player => {
-  const owned = new Set(player.state('closet').pieces.map(({ id }) => id));
-  const isComplete = new Map<number, boolean>();
-  for (const { id, suitId } of Object.values(conf())) {
-    isComplete.set(suitId, (isComplete.get(suitId) ?? suitId > 0) && owned.has(id));
-  }
-  return [...isComplete.values()].filter(Boolean).length;
+  const suits = new Set(Object.values(conf()).map(row => row.suitId));
+  return [...suits].filter(id => id && isSuitComplete(player, id)).length;
 });
 
 commands.set('closet', (player, [action, id]) => {
   if (action === 'add') keepers.get(eItemType.CLOTHES)!.change(player, Number(id), 1, false);
 });
 
+/** How many copies she has. */
+export const copies = (player: Player, id: number) => find(player, id)?.count ?? 0;
+
+export function isSuitComplete(player: Player, suitId: number): boolean {
+  const pieces = suitPieces().get(suitId);
+  return Boolean(pieces?.every(id => copies(player, id)));
+}
+
+let piecesOfSuits: Map<number, number[]> | undefined;
+function suitPieces(): Map<number, number[]> {
+  if (piecesOfSuits) return piecesOfSuits;
+  piecesOfSuits = new Map();
+  for (const { id, suitId } of Object.values(conf())) {
+    piecesOfSuits.set(suitId, [...(piecesOfSuits.get(suitId) ?? []), id]);
+  }
+  return piecesOfSuits;
+}
+
 function firstPieces(start: Start): Piece[] {
   if (start === 'new') {
     const ids = FIRST_PIECES.filter(id => conf()[id]);
     return ids.map(id => ({ id, count: 1, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 }));
   }
-  const rows = Object.values(conf()).filter(row => !MISSING_SUITS.includes(row.suitId));
+  const rows = Object.values(conf()).filter(
+    ({ id, suitId }) => !MISSING_SUITS.includes(suitId) && !MISSING_PIECES.includes(id),
+  );
+  const spare = { ...SPARE };
   return rows.map(({ id, quality }) => {
-    // Some come from today, and of the plain ones she has several.
+    // Some come from today.
     const days = (id * 7) % 23;
     const isNew = Number(days === 0);
-    const count = quality < 3 ? 1 + (id % 4) : 1;
+    const count = quality < 3 ? 1 + (id % 4) : 1 + Number((spare[quality] ?? 0) > 0);
+    if (count > 1) spare[quality]!--;
     return { id, count, dressUpStatus: isNew, addTime: seconds() - days * DAY, illuStatus: isNew };
   });
 }

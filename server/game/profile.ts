@@ -6,6 +6,7 @@ import type { HeadFrame } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
+import { guildOf } from '../guilds/guilds.ts';
 import { nameError } from '../names.ts';
 import type { Player } from '../Player.ts';
 import type { PlayerFile } from '../Store.ts';
@@ -81,7 +82,7 @@ export default feature({
     })),
     on(ProtoMap.actorActorInfo, (player, { actorId }) => {
       const other = player.game.store.byId(actorId);
-      return other ? cardOf(other) : {};
+      return other ? { ...cardOf(other), guildName: guildOf(player.game, actorId)?.name ?? '' } : {};
     }),
   ],
 });

@@ -43,7 +43,7 @@ export default feature({
     sign: start === 'new' ? '' : '今天也要穿得开心',
     diamond: start === 'new' ? 100 : 2480,
     redDiamond: start === 'new' ? 0 : 60,
-    starCoin: start === 'new' ? 500 : 32_000,
+    starCoin: start === 'new' ? 500 : 32_640,
     goldCoin: start === 'new' ? 2_000 : 128_600,
     starCoinSpeed: start === 'new' ? 60 : 900,
     goldCoinSpeed: start === 'new' ? 3_600 : 86_400,

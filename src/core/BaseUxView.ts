@@ -12,7 +12,7 @@ import { releaseTree } from './releaseTree.ts';
 import { type Rect, screenRect, usableRect } from './screen.ts';
 import { addButtonClickSound } from './utils/touch.ts';
 import type { ViewMgr } from './ViewMgr.ts';
-import { playClosing, playOpening, popButtons, VIEW_ACTION_SCALE } from './viewActions.ts';
+import { playClosing, playOpening, popButtons, popUp, VIEW_ACTION_SCALE } from './viewActions.ts';
 import { viewEntry } from './viewEntry.ts';
 import { CLOSE_SOUND, OPEN_SOUND, playViewSound } from './viewSounds.ts';
 import { delayFrame } from './wrappers.ts';
@@ -179,6 +179,11 @@ export class BaseUxView extends Component implements IBaseListener {
   closeAction(style: number, done: (view: BaseUxView) => void, receiver?: unknown): void {
     Tween.removeTweens(this.actionTarget);
     playClosing(this.actionTarget, style, () => done.call(receiver, this));
+  }
+
+  /** Pops a part up, a moment after the window. */
+  setActionScale(part: DisplayObject): void {
+    popUp(part);
   }
 
   private get actionTarget(): DisplayObject {

@@ -25,6 +25,8 @@ function place(index: number, x: number, y: number, width: number, height: numbe
   const tile = tiles[index] ?? new Image('pic_di_rbhk_jpg');
   tiles[index] = tile;
   tile.fillMode = 'repeat';
+  // What it hides takes no taps.
+  tile.touchEnabled = true;
   Object.assign(tile, { x, y, width, height });
   stage.addChildAt(tile, StageUtils._zorderToast);
 }

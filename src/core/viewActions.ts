@@ -63,19 +63,19 @@ export function popButtons(group: Group): void {
   const CloseBtn = getClass('CloseBtn');
   for (const child of group.children) {
     if (child instanceof Button) {
-      if (child.skinName !== 'CloseBtnSkin') popButton(child);
+      if (child.skinName !== 'CloseBtnSkin') popUp(child);
     } else if (child instanceof Group && !(CloseBtn && child instanceof CloseBtn)) {
       popButtons(child);
     }
   }
 }
 
-function popButton(button: Button): void {
-  Tween.removeTweens(button);
-  anchorInMiddle(button);
-  button.scaleX = button.scaleY = 0.7;
-  Tween.get(button)
+export function popUp(object: DisplayObject): void {
+  Tween.removeTweens(object);
+  anchorInMiddle(object);
+  object.scaleX = object.scaleY = 0.7;
+  Tween.get(object)
     .wait(100)
     .to({ scaleX: 1, scaleY: 1 }, 150, Ease.quadOut)
-    .call(() => restoreAnchor(button));
+    .call(() => restoreAnchor(object));
 }

@@ -45,6 +45,7 @@ export { Button, ToggleButton } from './ui/Button.ts';
 export { Component } from './ui/Component.ts';
 export { type AssetAdapter, Image, setAssetAdapter } from './ui/Image.ts';
 export { PageKeyboard } from './ui/PageKeyboard.ts';
+export { Press } from './ui/Press.ts';
 export { ProgressBar } from './ui/ProgressBar.ts';
 export { Slider } from './ui/Slider.ts';
 export { Stepper } from './ui/Stepper.ts';

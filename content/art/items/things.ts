@@ -97,3 +97,41 @@ export function snowGlobe(): string {
 
 /** Enlarged about the middle. */
 export const larger = (body: string, scale: number) => at(64 - 64 * scale, 64 - 64 * scale, body, scale);
+
+/** Four corners that hold a photograph in its album. */
+export const goldCorners = () =>
+  shade(116, 42) +
+  rect(22, 26, 84, 74, 4, '#FFF9EE') +
+  rect(29, 33, 70, 60, 3, lin(['#CFE3F6', '#F7D7DC'])) +
+  path('M29 78Q46 58 62 74Q76 60 99 82V93H29Z', '#8FCFAF') +
+  circle(82, 48, 7, '#FFE9A8') +
+  each(
+    [
+      [16, 20, 1, 1],
+      [112, 20, -1, 1],
+      [16, 106, 1, -1],
+      [112, 106, -1, -1],
+    ] as const,
+    ([x, y, sx, sy]) =>
+      at(
+        x,
+        y,
+        path('M0 0H38L0 38Z', lin([C.gold[200], C.gold[500]], 'd'), { stroke: C.gold[700], 'stroke-width': 1.2 }) +
+          line('M7 7H22M7 7V22', C.white, 2, { opacity: 0.8 }),
+        [sx, sy],
+      ),
+  ) +
+  sparkle(104, 30, 9, C.white);
+
+/** It stopped one afternoon. */
+export const pocketWatch = () =>
+  shade(118, 34) +
+  line('M64 30Q40 6 24 26T30 62', C.gold[500], 4.4) +
+  line('M64 30Q40 6 24 26T30 62', C.gold[200], 1.6) +
+  rect(56, 22, 16, 14, 4, lin([C.gold[300], C.gold[700]])) +
+  circle(64, 74, 42, lin([C.gold[200], C.gold[500], C.gold[700]], 'd')) +
+  circle(64, 74, 33, lin(['#FFFDF6', '#F6E7CE'])) +
+  range(12, i => group(rect(63, 46, 2, i % 3 ? 5 : 8, 1, C.plum[700]), { transform: `rotate(${i * 30} 64 74)` })) +
+  line('M64 74L76 62M64 74L62 52', C.plum[900], 3.2) +
+  circle(64, 74, 3.6, C.blush[500]) +
+  path('M38 62Q46 46 62 44Q50 52 46 66Z', C.white, { opacity: 0.7 });

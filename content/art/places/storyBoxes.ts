@@ -1,4 +1,4 @@
-import { C, lin, line, mix, path, range, rect, ring, shadow } from '../kit/svg.ts';
+import { C, lin, mix, path, range, rect, ring, shadow } from '../kit/svg.ts';
 
 /** What is told: dark glass under a gold hairline. */
 export const toldBox = (w: number, h: number) =>
@@ -27,14 +27,9 @@ export const thoughtBar = (w: number, h: number) =>
   rect(0, h - 16, w, 2, 0, C.gold[400], { opacity: 0.8 }) +
   rect(0, h - 6, w, 3, 0, C.gold[400]);
 
-/** The passepartout of a full picture, 63 wide on every side. */
+/** The passepartout behind a full picture, whose edge is `edge` wide. */
 export const pictureFrame = (w: number, h: number, edge: number) =>
   shadow(0, 0, w, h, 22, 'float') +
-  path(
-    `M22 0H${w - 22}Q${w} 0 ${w} 22V${h - 22}Q${w} ${h} ${w - 22} ${h}H22Q0 ${h} 0 ${h - 22}V22Q0 0 22 0ZM${edge} ${edge}V${h - edge}H${w - edge}V${edge}Z`,
-    lin([C.cream[50], C.cream[200]]),
-    { 'fill-rule': 'evenodd' },
-  ) +
+  rect(0, 0, w, h, 22, lin([C.cream[50], C.cream[200]])) +
   ring(11, 11, w - 22, h - 22, 14, C.gold[300], 2.5) +
-  line(`M${edge - 8} ${edge - 8}H${w - edge + 8}V${h - edge + 8}H${edge - 8}Z`, C.gold[400], 2) +
-  line(`M${edge} ${edge}H${w - edge}V${h - edge}H${edge}Z`, mix(C.plum[900], C.cream[300], 0.6), 1.5);
+  rect(edge - 8, edge - 8, w - 2 * edge + 16, h - 2 * edge + 16, 0, 'none', { stroke: C.gold[400], 'stroke-width': 2 });

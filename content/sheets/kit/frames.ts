@@ -1,7 +1,7 @@
 import { shadow, size } from '#engine/skin/tokens';
 import { awning, menuBar, namePlate, sidePlate } from '../../art/kit/frames.ts';
 import { sparkle } from '../../art/kit/marks.ts';
-import { C, drawing, lin, rect, ring } from '../../art/kit/svg.ts';
+import { C, drawing, lin, oval, rad, rect, ring } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
 const { bleed } = shadow.rest;
@@ -27,6 +27,12 @@ export default {
     80,
     80,
     rect(0, 0, 80, 80, 40, lin([C.cream[100], C.cream[300]])) + ring(1, 1, 78, 78, 39, C.gold[300]),
+  ),
+  /** What somebody 740 high casts on the ground that she stands on. */
+  ground: drawing(
+    260,
+    44,
+    oval(130, 22, 130, 22, rad([[C.plum[900], 0, 0.34], [C.plum[900], 0.5, 0.2], [C.plum[900], 1, 0]])), // biome-ignore format: a table
   ),
   sparkle: drawing(26, 26, sparkle(13, 13, 13, C.gold[500])),
   sparkle_pink: drawing(26, 26, sparkle(13, 13, 13, C.blush[400])),

@@ -1,8 +1,7 @@
 import { App } from '#core/App';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { Dirty, type DisplayObject, Ease, Ev, type Image, type Label, Matrix, Tween } from '#engine';
-import { motion } from '#engine/skin/tokens';
+import { type DisplayObject, Ev, type Image, type Label, Press } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { BaseItemRender } from '../widgets/BaseItemRender.ts';
 import type { TabList } from './SelectorPages.ts';
@@ -10,32 +9,16 @@ import type { TabList } from './SelectorPages.ts';
 /** What the tiles of the item selector share: they give way a little under the finger. */
 export abstract class ClosetTile<T> extends BaseItemRender<T> {
   private isGray = false;
-  private readonly pressed = { zoom: 1 };
 
   constructor() {
     super();
     this.touchChildren = false;
-    this.on(Ev.TOUCH_BEGIN, () => this.zoomTo(motion.press.scale, motion.press.ms));
-    for (const end of [Ev.TOUCH_END, Ev.TOUCH_CANCEL, Ev.TOUCH_RELEASE_OUTSIDE]) {
-      this.on(end, () => this.zoomTo(1, motion.release.ms));
-    }
-  }
-
-  private zoomTo(zoom: number, ms: number): void {
-    Tween.get(this.pressed, { override: true, onChange: () => this.changed(Dirty.PLACE) }).to(
-      { zoom },
-      ms,
-      Ease.quadOut,
-    );
-  }
-
-  /** About the middle, and without another layout. */
-  override localMatrix(into = new Matrix()): Matrix {
-    const { zoom } = this.pressed;
-    super.localMatrix(into);
-    if (zoom === 1) return into;
-    const edge = (1 - zoom) / 2;
-    return into.setProduct(into, new Matrix(zoom, 0, 0, zoom, this.width * edge, this.height * edge));
+    const press = new Press(this);
+    const hold = (held: boolean) => () => {
+      press.held = held;
+    };
+    this.on(Ev.TOUCH_BEGIN, hold(true));
+    for (const end of [Ev.TOUCH_END, Ev.TOUCH_CANCEL, Ev.TOUCH_RELEASE_OUTSIDE]) this.on(end, hold(false));
   }
 
   /** A guest has no use for it. */
@@ -44,11 +27,6 @@ export abstract class ClosetTile<T> extends BaseItemRender<T> {
     this.isGray = on;
     ShaderUtil.setGray(this, on, ShaderUtil.GRAY_BTN_FILTERS);
     this.alpha = on ? 0.5 : 1;
-  }
-
-  override destroy(): void {
-    Tween.removeTweens(this.pressed);
-    super.destroy();
   }
 }
 

@@ -12,7 +12,7 @@ export function Field({ id, left, right, top, bottom, width, height = 80, horizo
   const { multiline } = input;
   return (
     <group {...{ left, right, top, bottom, width, height, horizontalCenter }}>
-      <image source="kit_json.input" left={0} right={0} top={4} bottom={4} />
+      <component class="FieldGround" left={0} right={0} top={4} bottom={4} />
       <input
         id={id}
         style="body"

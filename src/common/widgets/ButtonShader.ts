@@ -1,23 +1,25 @@
 import { registerClasses } from '#core/classes';
 import { ObjectPool } from '#core/ObjectPool';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { Component, type DisplayObject, Ev, type Stage } from '#engine';
+import { Button, Component, type DisplayObject, Ev, Press, type Stage } from '#engine';
 
-/** Greys a button as long as it is pressed. Pooled. */
+/** Greys a button as long as it is pressed, and lets it give way. Pooled. */
 export class ButtonShader {
   private dis: (DisplayObject & { touchCaptured?: boolean }) | null = null;
+  private press: Press | null = null;
   private stage: Stage | null = null;
   touchCaptured = false;
 
   bindDisplayObj(target: DisplayObject): void {
     this.dis = target;
+    this.press = new Press(target);
     target.on(Ev.TOUCH_BEGIN, this.pressed, this);
   }
 
   unbindDisplayObj(returnToPool = true): void {
     if (this.touchCaptured) this.released();
     this.dis?.off(Ev.TOUCH_BEGIN, this.pressed, this);
-    this.dis = null;
+    this.dis = this.press = null;
     if (returnToPool) ObjectPool.push(this);
   }
 
@@ -42,6 +44,8 @@ export class ButtonShader {
     if (dis.touchCaptured !== undefined) dis.touchCaptured = pressed;
     if (dis instanceof Component) dis.invalidateState();
     ShaderUtil.setGray(dis, pressed);
+    // The kit's own buttons do so by themselves.
+    if (!(dis instanceof Button)) this.press!.held = pressed;
   }
 }
 

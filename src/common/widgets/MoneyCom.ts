@@ -1,12 +1,12 @@
-import { table } from '#config/ConfigUtil';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { App } from '#core/App';
-import { AttrEnum } from '#core/AttrEnum';
+import type { AttrEnum } from '#core/AttrEnum';
 import { registerClasses } from '#core/classes';
 import { getAttrIconPath } from '#core/res/iconPaths';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
+import { coinStore, type EarnedCoin, isEarned } from '../buy/coinStore.ts';
 import { attributeValue } from '../buy/money.ts';
 import { BaseItemRender } from './BaseItemRender.ts';
 import { canAddMoney } from './moneyActions.ts';
@@ -28,10 +28,10 @@ export class MoneyComData {
 const SIZE = 22;
 const ROOM = 105;
 /** How far it stands from the right edge. */
-const BESIDE_ADD = 44;
-const ALONE = 20;
+const BESIDE_ADD = 48;
+const ALONE = 22;
 /** What the icon and the "+" take. */
-const BESIDE = 87;
+const BESIDE = 93;
 
 export interface MoneyCom extends Parts<'MoneyComSkin'> {}
 
@@ -87,7 +87,7 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     const amount = attributeValue(attribute);
     this.showIcon(getAttrIconPath(attribute));
     this.showAmount(amount);
-    if (attribute === AttrEnum.goldCoin || attribute === AttrEnum.starCoin) this.showCapacity(attribute, amount);
+    if (isEarned(attribute)) this.showCapacity(attribute);
     this.btnAdd.visible = canAddMoney(attribute);
   }
 
@@ -98,15 +98,12 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     if (this.imgMoneyIcon.source !== source) this.imgMoneyIcon.source = source;
   }
 
-  /** How full the player's store of a coin is, which follows from its income. */
-  private showCapacity(coin: AttrEnum.goldCoin | AttrEnum.starCoin, amount: number): void {
-    const { most, speed } = INCOMES[coin];
-    const income = App.getModel('AchieveModel').getMaxPt()?.[most] || attributeValue(speed);
-    const capacity = income * (table('BusinessCommConf')?.capacityRadio ?? 0);
-    const percent = capacity ? Math.floor((amount / capacity) * 10000) / 100 : 0;
+  /** How full the player's store of a coin is. */
+  private showCapacity(coin: EarnedCoin): void {
+    const { percent, isFull } = coinStore(coin);
     this.progress.value = percent;
     this.progress.visible = true;
-    this.clipPro.visible = percent >= 100;
+    this.clipPro.visible = isFull;
   }
 
   private showAmount(amount: number | string): void {
@@ -123,10 +120,5 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     if (rolls) this.labRunNum.text = text;
   }
 }
-
-const INCOMES = {
-  [AttrEnum.goldCoin]: { most: 'goldMaxPT', speed: AttrEnum.goldCoinSpeed },
-  [AttrEnum.starCoin]: { most: 'starMaxPT', speed: AttrEnum.starCoinSpeed },
-} as const;
 
 registerClasses({ MoneyCom, MoneyComData });

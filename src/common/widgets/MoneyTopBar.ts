@@ -8,14 +8,14 @@ import { Log } from '#core/Log';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
-import { Collection, Ev, type Image, type ItemTap, List, type Parts, type Row } from '#engine';
+import { Collection, Ev, type Image, type ItemTap, List, type Parts, type Row, TileLayout } from '#engine';
 import { AchieveEvents } from '../events/AchieveEvents.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { addMoney, explainMoney } from './moneyActions.ts';
 
 /** Beside a short title the screen has room for three of the narrow cells. */
-const [WIDE, NARROW] = [196, 168];
+const [WIDE, NARROW] = [200, 172];
 
 /** The bar's cells, whose "+" it hears. */
 export class MoneyList extends List {
@@ -23,7 +23,7 @@ export class MoneyList extends List {
 
   protected override bindRow(row: Row, index: number): void {
     (row as MoneyCom).bindAddBtnCb(i => this.onAdd?.(i), this);
-    row.width = this.rowCount > 2 ? NARROW : WIDE;
+    row.width = this.rowCount > 2 && !(this.layout instanceof TileLayout) ? NARROW : WIDE;
     super.bindRow(row, index);
   }
 }

@@ -18,23 +18,23 @@ skin(
 /** 48 px high to look at, 80 to touch. */
 skin(
   'MoneyComSkin',
-  <skin width={196} height={80}>
+  <skin width={200} height={80}>
     <image source="kit_json.capsule" left={4} right={4} verticalCenter={0} />
     <component
       id="progress"
       class="ProgressBarEx"
       skinName="MoneyBarSkin"
       left={48}
-      right={44}
+      right={48}
       top={56}
       slideDuration={0}
       visible={false}
     />
-    <group left={1} width={42} height={46} verticalCenter={0}>
+    <group left={5} width={38} height={46} verticalCenter={0}>
       <image id="imgMoneyIcon" horizontalCenter={0} verticalCenter={0} />
     </group>
-    <label id="labText" style="label" bold right={44} verticalCenter={-1} />
-    <component id="labRunNum" class="RunNumberLab" right={44} verticalCenter={-1} width={88} visible={false} />
+    <label id="labText" style="label" bold right={48} verticalCenter={-1} />
+    <component id="labRunNum" class="RunNumberLab" right={48} verticalCenter={-1} width={88} visible={false} />
     <image id="clipPro" source="kit_json.capsule_full" left={4} right={4} verticalCenter={0} visible={false} />
     <button id="btnAdd" skinName="MoneyAddSkin" right={0} top={0} />
   </skin>,

@@ -3,6 +3,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
+import { eSpShopType } from '../buy/eSpShopType.ts';
 import { GameWinManager } from '../unlock/GameWinManager.ts';
 import { ViewConf } from '../ViewConf.ts';
 import type { MoneyComData } from './MoneyCom.ts';
@@ -10,8 +11,6 @@ import type { MoneyComData } from './MoneyCom.ts';
 /** Windows that sell something: what, they are told once they are open. */
 type Shop = BaseUxView & { setGoodsInfo(itemId: number): void };
 
-/** The row of the free gold in the special shop. */
-const AD_EXCHANGE_GOLD = 1;
 /** The page of heart coins in `XbGainTipView`. */
 const HEART_COIN_WAYS = 6;
 
@@ -31,7 +30,7 @@ export function addMoney({ attrEnum, itemId, storeType }: MoneyComData): void {
       GameWinManager.setWinID(SystemInfo.WEIFARE_RECHARGE);
       break;
     case AttrEnum.goldCoin:
-      if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) App.spShopExchange(AD_EXCHANGE_GOLD, true);
+      if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) App.spShopExchange(eSpShopType.adExchangeGold, true);
       break;
     case AttrEnum.starCoin:
       if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) {

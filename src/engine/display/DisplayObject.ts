@@ -26,6 +26,7 @@ export abstract class DisplayObject extends LaidOut {
   painted: unknown = null;
 
   private _mask: DisplayObject | null = null;
+  private _zoom = 1;
   private _touchEnabled: boolean | undefined;
   private toldOnStage = false;
 
@@ -114,6 +115,24 @@ export abstract class DisplayObject extends LaidOut {
   }
 
   // ---- coordinates
+
+  /** Grows or shrinks it about its middle, apart from the scale that layouts and windows know. */
+  get zoom(): number {
+    return this._zoom;
+  }
+  set zoom(value: number) {
+    if (this._zoom === value) return;
+    this._zoom = value;
+    this.changed(Dirty.PLACE);
+  }
+
+  override localMatrix(into = new Matrix()): Matrix {
+    super.localMatrix(into);
+    const zoom = this._zoom;
+    if (zoom === 1) return into;
+    const edge = (1 - zoom) / 2;
+    return into.setProduct(into, new Matrix(zoom, 0, 0, zoom, this.width * edge, this.height * edge));
+  }
 
   stageMatrix(into = new Matrix()): Matrix {
     this.localMatrix(into);

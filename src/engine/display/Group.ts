@@ -12,12 +12,22 @@ export class Group extends DisplayObject {
   /** Off: nothing below takes touches, and the group only in its own name. */
   touchChildren = true;
 
+  private _fadesAsWhole = false;
   private _layout: Layout = basic;
   private _scrollX = 0;
   private _scrollY = 0;
   /** The room that the children take, scrolled or not; the layout writes it. */
   contentWidth = 0;
   contentHeight = 0;
+
+  /** While it fades, nothing shows what lies behind it in the group: else a pale face has hair on it. */
+  get fadesAsWhole(): boolean {
+    return this._fadesAsWhole;
+  }
+  set fadesAsWhole(value: boolean) {
+    this._fadesAsWhole = value;
+    this.changed(Dirty.LOOK);
+  }
 
   /** The children as a layout places them one after the other. */
   get inOrder(): readonly DisplayObject[] {

@@ -3,7 +3,7 @@ import { type ColorMatrix, Dirty, type DisplayObject } from '../display/DisplayO
 import { Group } from '../display/Group.ts';
 import type { Stage } from '../display/Stage.ts';
 import { ClipEffect, DetourEffect } from './clip.ts';
-import { combineTones, keepsAlpha } from './colorMatrix.ts';
+import { combineTones, faded, keepsAlpha } from './colorMatrix.ts';
 import { Masking } from './masking.ts';
 import { createPainted, type Painted, type Studio } from './Painted.ts';
 
@@ -74,6 +74,8 @@ export class Follower {
     const inherited = (object.parent && paintedOf(object.parent)?.tone) ?? null;
     let own: ColorMatrix | null = null;
     for (const filter of object.filters ?? []) own = combineTones(filter, own);
+    if (object instanceof Group && object.fadesAsWhole && object.alpha < 1)
+      own = combineTones(faded(object.alpha), own);
     // See-through silhouettes: the parts of a group must not show through each other.
     const asWhole = own !== null && object instanceof Group && !keepsAlpha(own);
     const all = combineTones(inherited, own);
@@ -91,6 +93,11 @@ export class Follower {
   private filter(painted: Painted, matrix: ColorMatrix | null): void {
     const { filter, view } = painted;
     if ((filter?.matrix ?? null) === matrix) return;
+    if (filter && matrix) {
+      filter.matrix = matrix;
+      filter.colors.matrix = [...matrix] as typeof filter.colors.matrix;
+      return;
+    }
     if (filter) view.removeEffect(filter.effect);
     filter?.effect.destroy();
     painted.filter = null;
@@ -100,7 +107,7 @@ export class Follower {
     colors.resolution = 'inherit';
     const inner = new FilterEffect();
     inner.filters = [colors];
-    painted.filter = { matrix, effect: new DetourEffect(inner) };
+    painted.filter = { matrix, colors, effect: new DetourEffect(inner) };
     view.addEffect(painted.filter.effect);
   }
 

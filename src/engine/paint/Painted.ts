@@ -1,4 +1,4 @@
-import { Container, type Effect, Graphics, Matrix as PixiMatrix } from 'pixi.js';
+import { type ColorMatrixFilter, Container, type Effect, Graphics, Matrix as PixiMatrix } from 'pixi.js';
 import type { ColorMatrix, DisplayObject } from '../display/DisplayObject.ts';
 import { Group } from '../display/Group.ts';
 import { Matrix } from '../display/Matrix.ts';
@@ -33,7 +33,7 @@ export class Painted {
   masking: Masking | null = null;
   clip: ClipEffect | null = null;
   /** Colours that must be changed when the whole object has been drawn. */
-  filter: { matrix: ColorMatrix; effect: Effect } | null = null;
+  filter: { matrix: ColorMatrix; colors: ColorMatrixFilter; effect: Effect } | null = null;
   /** Opacity that comes from the tone. */
   protected toneAlpha = 1;
   private turned = false;
@@ -58,7 +58,8 @@ export class Painted {
     const { object, view } = this;
     const isMask = object.masks !== null;
     view.visible = object.visible && (object.alpha > 0 || isMask);
-    view.alpha = object.alpha * this.toneAlpha;
+    const fadesAsWhole = object instanceof Group && object.fadesAsWhole;
+    view.alpha = (fadesAsWhole ? 1 : object.alpha) * this.toneAlpha;
     if (view.includeInBuild !== isMask) return;
     view.includeInBuild = !isMask;
     view.measurable = !isMask;

@@ -14,6 +14,8 @@ export function combineTones(outer: ColorMatrix | null, inner: ColorMatrix | nul
   return product;
 }
 
+export const faded = (alpha: number): ColorMatrix => [1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, alpha, 0];
+
 /** Whether overlapping parts of a group may be toned one by one, with the result that the whole would have. */
 export function keepsAlpha(tone: ColorMatrix): boolean {
   return tone[15] === 0 && tone[16] === 0 && tone[17] === 0 && tone[18] === 1 && tone[19] === 0;

@@ -1,14 +1,10 @@
-import { Dirty } from '../display/DisplayObject.ts';
 import { Ev } from '../display/events.ts';
-import { Matrix } from '../display/Matrix.ts';
 import type { Texture } from '../display/Texture.ts';
 import { registerElement } from '../skin/elements.ts';
-import { motion } from '../skin/tokens.ts';
 import type { Label } from '../text/Label.ts';
-import { Ease } from '../tween/Ease.ts';
-import { Tween } from '../tween/Tween.ts';
 import { Component } from './Component.ts';
 import type { Image } from './Image.ts';
+import { Press } from './Press.ts';
 
 /**
  * Shows the states "up", "down" and "disabled" of its skin, and shrinks a little under the finger. Text and icon go to
@@ -19,9 +15,7 @@ export class Button extends Component {
   private _icon: string | Texture | null | undefined;
   private _enabled = true;
   /** A finger that came down on the button is still on the screen. */
-  private held = false;
-  /** An object of its own, since windows stop and start the tweens of their buttons. */
-  private readonly press = { zoom: 1 };
+  private readonly press = new Press(this);
 
   constructor() {
     super();
@@ -59,7 +53,7 @@ export class Button extends Component {
   }
 
   override getCurrentState(): string {
-    return this._enabled ? (this.held ? 'down' : 'up') : 'disabled';
+    return this._enabled ? (this.press.held ? 'down' : 'up') : 'disabled';
   }
 
   protected override skinApplied(): void {
@@ -72,26 +66,14 @@ export class Button extends Component {
   }
 
   private hold(held: boolean): void {
-    if (this.held === held) return;
-    this.held = held;
+    if (this.press.held === held) return;
+    this.press.held = held;
     this.invalidateState();
-    const tween = Tween.get(this.press, { override: true, onChange: () => this.changed(Dirty.PLACE) });
-    if (held) tween.to({ zoom: motion.press.scale }, motion.press.ms, Ease.quadOut);
-    else tween.to({ zoom: 1 }, motion.release.ms, Ease.backOut);
-  }
-
-  /** Shrinks about the middle, apart from the scale that layouts and windows know. */
-  override localMatrix(into = new Matrix()): Matrix {
-    const { zoom } = this.press;
-    super.localMatrix(into);
-    if (zoom === 1) return into;
-    const edge = (1 - zoom) / 2;
-    return into.setProduct(into, new Matrix(zoom, 0, 0, zoom, this.width * edge, this.height * edge));
   }
 
   /** A finger on the very edge stays on the button while that shrinks. */
   override containsPoint(x: number, y: number): boolean {
-    const { zoom } = this.press;
+    const { zoom } = this;
     const edge = (1 - zoom) / 2;
     return super.containsPoint(x * zoom + this.width * edge, y * zoom + this.height * edge);
   }

@@ -160,9 +160,11 @@ describe('a street of four', () => {
     expect(badge()).toBe(eMapBadge.shop);
     tell({ businessId: 1, level: 59, productList: [...productList, ...rest] });
     expect(badge()).toBe(eMapBadge.none);
-    game.pass(19 * 3_600_000 - 1000);
+    // At five in the morning.
+    const night = 19 * 3600 - 10;
+    App.GameLogic.updateServerTime(seconds() + night);
     expect(badge()).toBe(eMapBadge.none);
-    game.pass(2000);
+    App.GameLogic.updateServerTime(seconds() + night + 20);
     expect(badge()).toBe(eMapBadge.promote);
   });
 

@@ -10,9 +10,6 @@ import { eChat } from './eChat.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
 import { privateRowHeight } from './WorldChatItemRender.ts';
 
-/** The panel's birds sit above it. */
-const BEYOND = 100;
-
 export interface FriendChatView extends Parts<'FriendChatViewSkin'> {}
 
 /** Between her and one other. */
@@ -99,6 +96,6 @@ export class FriendChatView extends BaseUxView {
     this.comChat.moveToEndCb?.free();
     this.comChat.moveToEndCb = null;
     this.comChat.stopAnimation();
-    slideOut(this.grpInfo, () => super.closeSelf(), BEYOND);
+    slideOut(this.grpInfo, () => super.closeSelf());
   }
 }

@@ -2,6 +2,7 @@ import { bind, type Children, color, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { CheckBox, Field } from '#skins/fields';
 import { ScrollList } from '#skins/panels';
+import { BEYOND } from '#skins/rooms';
 
 const A = 'assets/ui/places/talk/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -15,9 +16,9 @@ const ROOF = 124;
 function Sky({ children }: { children: Children }) {
   return (
     <>
-      <rect id="touchBg" alpha={0} {...FULL} touchEnabled />
+      <rect id="touchBg" alpha={0} left={0} right={0} top={BEYOND} bottom={BEYOND} touchEnabled />
       <group id="grpInfo" left={0} right={0} height={HEIGHT} touchEnabled>
-        <image source={`${A}sky.png`} left={0} right={0} top={-26} bottom={0} />
+        <image source={`${A}sky.png`} left={0} right={0} top={-26} bottom={BEYOND} />
         <image source={`${A}wire.png`} left={0} right={0} height={60} top={-42} />
         {children}
         <RoundBtn id="btnClose" glyph="down" right={12} top={-10} />
@@ -106,7 +107,7 @@ skin(
     </scroller>
 
     <group left={0} right={0} bottom={0} height={ROOF + 14}>
-      <image source={`${A}roof.png`} left={0} right={0} top={0} />
+      <image source={`${A}roof.png`} left={0} right={0} top={0} bottom={BEYOND} />
       <image source={`${A}cat.png`} width={70} height={80} left={12} top={36} />
       <Field id="editStr" prompt="说点什么…" maxChars={60} left={92} right={192} top={34} />
       <Btn id="btnSend" kind="primary" label="发送" right={20} top={34} width={160} />

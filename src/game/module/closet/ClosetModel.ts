@@ -5,7 +5,6 @@ import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { table } from '#config/ConfigUtil';
 import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
-import { App } from '#core/App';
 import type { SClothe } from '#proto/gen/closet';
 import { bestOutfit } from './bestOutfit.ts';
 
@@ -135,7 +134,6 @@ export class ClosetModel extends ClosetEvents {
     follow(record.id);
     if (announce) this.dispatch(isNew ? ClosetModel.ADD_CLOTHE : ClosetModel.UPDATE_CLOTHE, record);
     if (announce && isNew) this.queue(record, row, source);
-    if (row.suitId) App.getModel('IllustratedModel').updataLevelRed(row.suitId);
     this.dispatch(ClosetModel.ILLUSTRATED_UPDATE_CLOTHE, record);
   }
 

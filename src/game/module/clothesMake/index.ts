@@ -1,3 +1,4 @@
+import { ClothesMakeCtrl } from './ClothesMakeCtrl.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';
 
-export default { ClothesMakeModel };
+export default { ClothesMakeCtrl, ClothesMakeModel };

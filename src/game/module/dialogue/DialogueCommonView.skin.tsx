@@ -1,9 +1,12 @@
 import type { Button } from '#engine';
-import { color, opacity, skin } from '#engine/skin';
+import { color, opacity, size, skin } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
-import { Btn } from '#skins/buttons';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+const { notch } = size.stage;
+/** As far as anything of the screen can be seen. */
+const SCREEN = { left: 0, right: 0, top: -notch, bottom: -notch };
+const BAR = 120 + notch;
 const UNTOUCHED = { touchEnabled: false, touchChildren: false };
 /** As large as any screen, and always in the middle. */
 const PLACE = { width: 960, height: 1560 };
@@ -20,31 +23,33 @@ const Control = ({ width = 124, ...button }: ElementProps<Button>) => (
 skin(
   'DialogueCommonViewSkin',
   <skin>
-    <group id="grpScreenBg" {...FULL} {...UNTOUCHED}>
-      <rect fill="#000000" {...FULL} />
-      <group horizontalCenter={0} verticalCenter={0} {...PLACE}>
-        <image id="imgBgBefore" {...PLACE} />
-        <image id="eBgImage" {...PLACE} />
+    <group id="backdrop" {...UNTOUCHED}>
+      <group id="grpScreenBg" {...FULL}>
+        <rect fill="#000000" {...FULL} />
+        <group horizontalCenter={0} verticalCenter={0} {...PLACE}>
+          <image id="imgBgBefore" {...PLACE} />
+          <image id="eBgImage" {...PLACE} />
+        </group>
       </group>
+      <rect id="gameSceneMark" fill="#000000" {...FULL} visible={false} />
     </group>
-    <rect id="gameSceneMark" fill="#000000" {...FULL} visible={false} />
 
     <group id="grpRole" horizontalCenter={0} bottom={0} width={720} height={1280} {...UNTOUCHED}>
-      <group id="grpL" x={186} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
-      <group id="grpC" x={360} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
-      <group id="grpR" x={532} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
+      <group id="grpL" fadesAsWhole x={186} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
+      <group id="grpC" fadesAsWhole x={360} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
+      <group id="grpR" fadesAsWhole x={532} y={FEET} scaleX={PEOPLE} scaleY={PEOPLE} />
     </group>
     <image id="imgEffectPic" horizontalCenter={0} verticalCenter={0} touchEnabled={false} />
 
-    <rect id="rectIllustration" fill={color.scrim} alpha={opacity.scrim} {...FULL} visible={false} />
+    <rect id="rectIllustration" fill={color.scrim} alpha={opacity.scrim} {...SCREEN} visible={false} />
     <group horizontalCenter={0} verticalCenter={-124} width={0} height={0} scaleX={0.8} scaleY={0.8} {...UNTOUCHED}>
-      <image id="eIllustrationImg" horizontalCenter={0} verticalCenter={0} />
       <image id="eIllustrationMarkImg" source="dialogue_json.frame" horizontalCenter={0} verticalCenter={0} />
+      <image id="eIllustrationImg" horizontalCenter={0} verticalCenter={0} />
     </group>
 
-    <rect id="rectTakeBg" fill={color.scrim} alpha={opacity.scrim} visible={false} touchEnabled={false} />
-    <image id="imgDubaiTop" left={0} right={0} top={0} touchEnabled={false} />
-    <image id="imgDubaiBottom" left={0} right={0} bottom={0} touchEnabled={false} />
+    <rect id="rectTakeBg" fill={color.scrim} alpha={opacity.scrim} {...SCREEN} visible={false} touchEnabled={false} />
+    <image id="imgDubaiTop" left={0} right={0} top={-notch} height={BAR} touchEnabled={false} />
+    <image id="imgDubaiBottom" left={0} right={0} bottom={-notch} height={BAR} touchEnabled={false} />
 
     {/* Whatever is said has its place above the lower edge. */}
     <group horizontalCenter={0} bottom={0} width={720} height={1029} {...UNTOUCHED}>
@@ -64,11 +69,18 @@ skin(
     <Control id="eReviewBtn" icon="kit_json.glyph_log_w" label="回顾" right={292} />
     <Control id="btnSpeed" label="x1" width={84} right={196} />
     <Control id="eAutoPlayBtn" icon="kit_json.glyph_play_w" label="自动播放" width={160} right={24} />
-    <group left={24} top={112} layout={{ type: 'vertical', gap: 12 }} touchEnabled={false}>
-      <Btn id="btnFast" kind="plain" size="s" label="快速创角" />
-      <Btn id="eJumpBtn" kind="plain" size="s" label="GM跳过" />
-      <label id="labSerial" style="caption" textColor={color.white} touchEnabled={false} />
-    </group>
+    {/* For those who test the game; "退出" is hidden while a role is created. */}
+    <Control id="btnFast" icon="kit_json.glyph_skip_w" label="快速创角" width={160} left={24} />
+    <Control id="eJumpBtn" icon="kit_json.glyph_skip_w" label="GM跳过" width={160} top={104} left={24} />
+    <label
+      id="labSerial"
+      style="caption"
+      textColor={color.white}
+      alpha={0.6}
+      horizontalCenter={0}
+      bottom={8}
+      touchEnabled={false}
+    />
   </skin>,
 );
 

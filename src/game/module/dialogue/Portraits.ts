@@ -140,15 +140,17 @@ export class Portraits {
     }
     const info = { dbName, dbType: eDragonType.NPC, autoClean: false, autoPlayEffect: face, defaultIdle: face };
     const skeleton = new CommonDBEffect({ ...info, loadCompleteCallFunc: this.arrived, funcObj: this });
-    // Whoever comes late comes softly.
-    Object.assign(skeleton, { scaleX: side === RIGHT ? -SIZE : SIZE, scaleY: SIZE, alpha: 0 });
+    Object.assign(skeleton, { scaleX: side === RIGHT ? -SIZE : SIZE, scaleY: SIZE });
     this.skeletons[side] = skeleton;
     before?.release();
     return skeleton;
   }
 
-  private arrived(skeleton: CommonDBEffect): void {
-    Tween.get(skeleton).to({ alpha: 1 }, 160);
+  /** Whoever comes late comes softly. */
+  private arrived({ parent: group }: CommonDBEffect): void {
+    if (!group || Tween.hasTweens(group)) return;
+    group.alpha = 0;
+    Tween.get(group).to({ alpha: 1 }, 160);
   }
 
   /** Who is there already stays as he is. */

@@ -58,6 +58,9 @@ it.each([60, 15])(
     await game.until(() => !game.window('CreateRoleView'));
     expect([await reads(9), story.eNameLabel.text]).toEqual(['晴天。', '晴天']);
 
+    // A voice has no name.
+    await reads(10);
+    expect(story.eNameGroup.visible).toBe(false);
     await reads(12);
     const street = game.window<GameSceneView>('GameSceneView')!;
     const { GAME_SCENE } = App.LayerManager;

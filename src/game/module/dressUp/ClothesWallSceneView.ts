@@ -9,7 +9,7 @@ import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSett
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { getDBEffectData, updateAvatarDbData } from '#core/utils/dressing';
-import { Ease, type Group, type Parts, Tween } from '#engine';
+import { Ease, type Group, Image, type Parts, Tween } from '#engine';
 import type { Suit } from '#proto/gen/closet';
 import type { DressUpView } from './DressUpView.ts';
 
@@ -42,6 +42,8 @@ export class ClothesWallSceneView extends BaseUxView {
     data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.home);
     this.avatarDBEffect = new AvatarDBEffect(data);
     this.avatarDBEffect.bShowAfterDressAll = true;
+    const shadow = Object.assign(new Image('kit_json.ground'), { x: -130, y: -24, includeInLayout: false });
+    this.grpPosition.addChild(shadow);
     this.grpPosition.addChild(this.avatarDBEffect);
     const model = App.getModel('DressUpModel');
     model.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.updateDress, this);

@@ -1,5 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { admire, celebrate } from '#common/dressUp/admire';
 import { DressUpEvents, TryOnEvents } from '#common/events/DressUpEvents';
 import { fadeOutWindow } from '#common/fadeOut';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
@@ -59,6 +60,8 @@ export class DressUpView extends BaseUxView {
   private _curSuitId = 0;
   /** The player waits to hear that her outfit is kept. */
   private isSaving = false;
+  /** What she has been given to wear shows in a moment. */
+  private isChanging = false;
   private readonly operationTime = new OperationTime();
   private readonly actions: Map<DisplayObject, () => void>;
 
@@ -121,7 +124,7 @@ export class DressUpView extends BaseUxView {
     this.model.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.onOutfitChanged, this);
     this.model.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.onSaved, this);
     this.model.addEventListen(DressUpEvents.SUIT_NAME_CHANGED, this.onRenamed, this);
-    this.model.tempModel.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.onOutfitChanged, this);
+    this.model.tempModel.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.onTried, this);
   }
 
   override open(): void {
@@ -168,6 +171,7 @@ export class DressUpView extends BaseUxView {
     const stage = this.clothesWallSceneView;
     if (this.avatarDBEffect || !stage?.avatarDBEffect) return;
     this.avatarDBEffect = stage.avatarDBEffect;
+    this.addEvent(AvatarDBEffect.EVENT_DRESS_COMPLETED, this.avatarDBEffect, this.onDressed);
     this.updateModel(this.plan);
     stage.modelMoveLeft();
   }
@@ -181,6 +185,16 @@ export class DressUpView extends BaseUxView {
 
   // ---- what has changed
 
+  private onTried(): void {
+    this.isChanging = true;
+    this.onOutfitChanged();
+  }
+
+  private onDressed(): void {
+    if (this.isChanging) admire(this.avatarDBEffect!);
+    this.isChanging = false;
+  }
+
   /** Also when a plan has been saved: she may have put on more since. */
   private onOutfitChanged(): void {
     this.updateModel(this.model.tempModel.data);
@@ -193,7 +207,10 @@ export class DressUpView extends BaseUxView {
   }
 
   private onSaved(): void {
-    if (this.isSaving) App.TipsCtrl.popTip('搭配已保存');
+    if (this.isSaving) {
+      App.TipsCtrl.popTip('搭配已保存');
+      if (this.avatarDBEffect) celebrate(this.avatarDBEffect);
+    }
     this.isSaving = false;
     this.onOutfitChanged();
   }

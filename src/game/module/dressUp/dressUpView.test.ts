@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import type { DressUpSearchTips } from '#common/dressUp/DressUpSearchTips';
 import { clothesName, tryingOn, useSheet } from '#common/dressUp/testing/useSheet';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
@@ -51,6 +52,18 @@ function search(...marks: string[]): void {
 }
 
 describe('trying clothes on', () => {
+  it('is heard once she has them on', () => {
+    const heard = vi.spyOn(App.SoundMgr, 'playUIEffect');
+    const dressed = () => {
+      home.avatarDBEffect.emit(AvatarDBEffect.EVENT_DRESS_COMPLETED);
+      return heard.mock.calls.filter(([name]) => name === 'change_clothes').length;
+    };
+    expect(dressed()).toBe(0);
+    sheet.open('连衣裙');
+    sheet.tap('紫藤初夏裙');
+    expect([dressed(), dressed()]).toEqual([1, 1]);
+  });
+
   it('a tap puts on and takes off, and steps go back and forth', () => {
     const before = tryingOn();
     sheet.open('连衣裙');

@@ -1,5 +1,6 @@
 import { color, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
+import { BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/friends/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -10,12 +11,18 @@ const LIT = '#FFE9B8';
 skin(
   'FriendViewSkin',
   <skin>
-    <group id="content">
-      <image source={`${A}house.jpg`} left={0} right={0} bottom={0} />
-      <group id="grpScene" width={720} height={1280} horizontalCenter={-188} bottom={0}>
-        <image source={`${A}door.png`} />
-        <group id="grpPosition" x={360} y={1118} scaleX={0.93} scaleY={0.93} />
-      </group>
+    <Room
+      ground={
+        <>
+          <image source={`${A}house.jpg`} left={0} right={0} bottom={0} />
+          <group id="grpScene" width={720} height={1280} horizontalCenter={-188} bottom={0}>
+            <image source={`${A}door.png`} />
+            <group id="grpPosition" x={360} y={1118} scaleX={0.93} scaleY={0.93} />
+          </group>
+        </>
+      }
+    >
+      <rect fill="#1F4F5E" left={0} right={0} top={BEYOND} height={2 - BEYOND} />
       <image source={`${A}eaves.jpg`} left={0} right={0} top={0} />
 
       <group id="grpLeft" {...WHOLE}>
@@ -86,7 +93,7 @@ skin(
       <group id="grpBack" {...WHOLE}>
         <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
       </group>
-    </group>
+    </Room>
   </skin>,
 );
 

@@ -3,13 +3,13 @@ import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { GuildEvents } from '#common/events/GuildEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
+import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
 import { FriendConfHelp } from '#config/FriendConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/UxUtils';
 import { updateAvatarDbData } from '#core/utils/dressing';
@@ -49,7 +49,7 @@ type Mode = 'choose' | 'browse' | 'clothes';
 export interface FriendView extends Parts<'FriendViewSkin'> {}
 
 /** The house where her friends live: whoever is chosen stands in the door. */
-export class FriendView extends BaseUxView {
+export class FriendView extends RoomView {
   private readonly avatar: AvatarDBEffect;
   private clothes: readonly number[] = [];
   private mode: Mode = 'choose';

@@ -1,5 +1,9 @@
+import { Reporter } from '#common/report/Reporter';
+import type { UsedItem } from '#config/GuardHeartConfHelp';
+import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
-import type { CallFunc } from '#core/CallFunc';
+import { CallFunc } from '#core/CallFunc';
+import { ProtoMap } from '#proto/ProtoMap';
 import { GuardHeartModel } from './GuardHeartModel.ts';
 
 declare module '#core/App' {
@@ -8,14 +12,47 @@ declare module '#core/App' {
   }
 }
 
+/** None of the requests has a reply: the card comes as it is now, and nothing when it was refused. */
 export class GuardHeartCtrl extends BaseController<GuardHeartModel> {
   constructor() {
     super();
-    new GuardHeartModel(this);
+    const model = new GuardHeartModel(this);
+    this.addS2CPushEvent(ProtoMap.guardHeartList, ({ cards }) => model.onGuardHeartListChange(cards), this);
   }
 
-  /** Shows the cards that wait to be activated, then goes on. */
+  CGuardHeartActiveCard(id: number): void {
+    this.sendRequest(ProtoMap.guardHeartActivateCard, { id });
+  }
+
+  CGuardHeartLevelUp(id: number, useItems: UsedItem[]): void {
+    if (!useItems.length) Reporter.error('GuardHeartCtrl_CGuardHeartLevelUp');
+    this.sendRequest(ProtoMap.guardHeartLevelUp, { id, useItems });
+  }
+
+  CGuardHeartSkillLevelUp(id: number, skillIndex: number): void {
+    this.sendRequest(ProtoMap.guardHeartSkillLevelUp, { id, skillIndex });
+  }
+
+  CGuardHeartGetLevelAward(id: number, level: number): void {
+    this.sendRequest(ProtoMap.guardHeartGetLevelAward, { id, level });
+  }
+
+  /**
+   * Shows the cards that wait to be woken, then goes on: a step of the reward popups. Where a window of the morning is
+   * open it comes after that, and whoever else waits for the window is not forgotten.
+   */
   setGuardHeartTips(next: CallFunc): void {
-    next.exe();
+    if (!this.getModel().getNoActivationCardList().length) return next.exe();
+    const { ViewMgr, ViewConf } = App;
+    const show = () => ViewMgr.open(ViewConf.NewGuardHeartActivationTipsView, null, next);
+    const waiting = ['OfflineIconView', 'BeginnerLoginView'].find(key => ViewMgr.isShow(key));
+    const window = waiting && ViewMgr.getView(waiting);
+    if (!window) return void show();
+    const theirs = window.closeCb;
+    const closed = () => {
+      theirs?.exe();
+      App.TimerMgr.delayFrame(1, show, this);
+    };
+    window.closeCb = new CallFunc(closed, this);
   }
 }

@@ -1,6 +1,10 @@
 import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import type { Card } from '#proto/gen/guardheart';
+import { GuardHeartConfHelp, isHeldBack, type UpLimit } from '#config/GuardHeartConfHelp';
+import { themeValue } from '#config/OutfitScore';
+import { App } from '#core/App';
+import type { Card, Skill } from '#proto/gen/guardheart';
+import { loadActivation } from './loadActivation.ts';
 
 declare module '#core/App' {
   interface Models {
@@ -8,32 +12,129 @@ declare module '#core/App' {
   }
 }
 
+/** The section of the story after which the first card wakes. */
+const FIRST_CARD = { section: 10, id: 10054 };
+
 /** The player's cards. */
 export class GuardHeartModel extends GuardHeartEvents {
-  getCardData(_id: number): Card | undefined {
-    return undefined;
+  private readonly cardList = new Map<number, Card>();
+  /** The album shows the cards of this attribute, or all (0); paging through single cards follows it. */
+  cardType = 0;
+
+  getCardData(id: number): Card | undefined {
+    return this.cardList.get(id);
   }
 
   /** Those that have been activated. */
-  getAllCardList(): readonly Card[] {
-    return [];
+  getAllCardList(): Card[] {
+    return this.cards.filter(({ state }) => state !== 0);
+  }
+
+  getNoActivationCardList(): Card[] {
+    return this.cards.filter(({ state }) => state === 0);
+  }
+
+  private get cards(): Card[] {
+    return [...this.cardList.values()].sort((a, b) => a.id - b.id);
+  }
+
+  /** The album: the finest first, then those that have come furthest. */
+  getCardList(): Card[] {
+    const { cardType } = this;
+    const worth = ({ id, level }: Card) => worthOf(id, level, confOf(id).mainAttr);
+    return this.getAllCardList()
+      .filter(({ id }) => !cardType || confOf(id).mainAttr === cardType)
+      .sort((a, b) => byProgress(a, b) || worth(b) - worth(a) || a.id - b.id);
   }
 
   /** The cards to carry with an outfit, the best first, and its score with the best of them. */
-  getAttrCardList(theme: number, clothes: readonly number[]): [cards: readonly Card[], score: number] {
-    return [[], ClosetConfHelp.getSuitAllAttr(clothes, [], theme)];
+  getAttrCardList(theme: number, clothes: readonly number[]): [cards: Card[], score: number] {
+    const cards = this.getAllCardList();
+    const scores = new Map(cards.map(card => [card, ClosetConfHelp.getSuitAllAttr(clothes, [{ cardId: card.id }], theme)])); // biome-ignore format: one map
+    cards.sort((a, b) => scores.get(b)! - scores.get(a)! || byProgress(a, b) || a.id - b.id);
+    return [cards, Math.max(ClosetConfHelp.getSuitAllAttr(clothes, [], theme), ...scores.values())];
+  }
+
+  getCardSkillData(id: number): Skill | undefined {
+    return this.getCardData(id)?.skills.find(({ index }) => index === 1);
+  }
+
+  /** The percent by which the card's skill raises clothes. */
+  getCardBuff(id: number): number {
+    const level = this.getCardSkillData(id)?.skillLevel ?? 0;
+    return GuardHeartConfHelp.getGuardHeartSkillLevelConf(confOf(id).skills[0]!, level)?.buffValue ?? 0;
+  }
+
+  /** What holds a card of this level back; [0, 0] for nothing. */
+  checkCanUpLevel(level: number): UpLimit {
+    const limit = GuardHeartConfHelp.getGuardHeartUpLimit(level);
+    return isHeldBack(limit) ? limit : [0, 0];
   }
 
   /** The strongest card of a theme. */
-  getMaxAttrCard(_theme: number): Card | undefined {
-    return undefined;
+  getMaxAttrCard(theme: number): Card | undefined {
+    return best(this.cards.filter(({ level }) => level > 0), ({ id, level }) => worthOf(id, level, theme)); // biome-ignore format: one rule
   }
 
-  /** The card of the theme whose skill is the highest. */
-  getMaxSkillLvCard(_theme: number): Card | undefined {
-    return undefined;
+  /** The card of the theme whose skill is the highest: the finest first. */
+  getMaxSkillLvCard(theme: number): Card | undefined {
+    const ofTheme = this.cards.filter(({ id }) => confOf(id).mainAttr === theme);
+    return best(ofTheme, card => confOf(card.id).quality * 1000 + (card.skills[0]?.skillLevel ?? 0));
   }
 
   /** Loads what the first card needs to appear, when its section has just been completed. */
-  checkLoadActivate(): void {}
+  checkLoadActivate(): void {
+    if (App.getModel('PlotModel').preAchieveSectionId === FIRST_CARD.section) loadActivation(FIRST_CARD.id);
+  }
+
+  // ---- what the server tells
+
+  /** Some of the cards, or all. */
+  onGuardHeartListChange(cards: readonly Card[]): void {
+    this.showTips(cards);
+    for (const card of cards) this.cardList.set(card.id, card);
+    this.dispatch(GuardHeartModel.GUARDHEART_LIST_CHANGE, cards);
+  }
+
+  /** A card that has grown is celebrated. */
+  private showTips(cards: readonly Card[]): void {
+    const risen: number[] = [];
+    for (const card of cards) {
+      const old = this.cardList.get(card.id);
+      if (!old?.state) continue;
+      const { GuardHeartLevelUpTipsView, GuardHeartSkillUpTipsView } = App.ViewConf;
+      if (card.level > old.level) {
+        App.ViewMgr.open(GuardHeartLevelUpTipsView, [old, card]);
+        risen.push(card.id);
+      }
+      if ((card.skills[0]?.skillLevel ?? 0) > (old.skills[0]?.skillLevel ?? 0)) {
+        App.ViewMgr.open(GuardHeartSkillUpTipsView, [old, card]);
+        risen.push(card.id);
+      }
+    }
+    if (risen.length) this.dispatch(GuardHeartModel.GUARDHEART_CARDS_UPGRADE, risen);
+  }
+}
+
+const confOf = (id: number) => GuardHeartConfHelp.getGuardHeartConf(id)!;
+
+function worthOf(id: number, level: number, theme: number): number {
+  const row = GuardHeartConfHelp.getGuardHeartLevelConf(id, level);
+  return row ? themeValue(row, theme) : 0;
+}
+
+/** A card that has just been woken, then the finest, then by level and skill. */
+function byProgress(a: Card, b: Card): number {
+  const skill = ({ skills }: Card) => skills[0]?.skillLevel ?? 0;
+  return (
+    Number(b.level === 0) - Number(a.level === 0) ||
+    confOf(b.id).quality - confOf(a.id).quality ||
+    b.level - a.level ||
+    skill(b) - skill(a)
+  );
+}
+
+/** Of equal ones the first. */
+function best(cards: Card[], worth: (card: Card) => number): Card | undefined {
+  return cards.reduce<Card | undefined>((found, card) => (found && worth(found) >= worth(card) ? found : card), undefined); // biome-ignore format: one rule
 }

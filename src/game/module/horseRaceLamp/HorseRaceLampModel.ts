@@ -1,4 +1,5 @@
 import { BaseModel } from '#core/BaseModel';
+import type { SNotice } from '#proto/gen/comm';
 
 declare module '#core/App' {
   interface Models {
@@ -6,13 +7,37 @@ declare module '#core/App' {
   }
 }
 
-/** What the operator announces. */
-export class HorseRaceLampModel extends BaseModel {
-  /** With what the web back end announces at the login. */
-  onNoticesChange(_notices: readonly object[]): void {}
+/** What hangs on the notice board. Both texts are marked up. */
+export interface Notice {
+  title: string;
+  content: string;
+}
 
-  /** What hangs on the notice board. */
-  getNotice(): readonly object[] {
-    return [];
+/** What the operator tells everybody. */
+export class HorseRaceLampModel extends BaseModel {
+  static readonly COMM_NOTICE_CHANGE = 'COMM_NOTICE_CHANGE';
+  static readonly NOTICE_CHANGE = 'NOTICE_CHANGE';
+
+  /** The line that runs over the screen. */
+  private rolling: SNotice | null = null;
+  private notices: readonly Notice[] = [];
+
+  onCommNoticeChange(push: SNotice): void {
+    this.rolling = push;
+    this.dispatch(HorseRaceLampModel.COMM_NOTICE_CHANGE, push);
+  }
+
+  /** With what the web back end announces at the login. */
+  onNoticesChange(notices: readonly object[]): void {
+    this.notices = notices as readonly Notice[];
+    this.dispatch(HorseRaceLampModel.NOTICE_CHANGE, notices);
+  }
+
+  getRollingNotice(): SNotice | null {
+    return this.rolling;
+  }
+
+  getNotice(): readonly Notice[] {
+    return this.notices;
   }
 }

@@ -1,3 +1,7 @@
+import { HorseRaceLampCtrl } from './HorseRaceLampCtrl.ts';
 import { HorseRaceLampModel } from './HorseRaceLampModel.ts';
+import { NoticeBtn } from './NoticeBtn.ts';
+import { NoticeTipsView } from './NoticeTipsView.ts';
 
-export default { HorseRaceLampModel };
+/** The board is there from the start: the login screen opens it. */
+export default { HorseRaceLampCtrl, HorseRaceLampModel, NoticeBtn, NoticeTipsView };

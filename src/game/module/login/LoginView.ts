@@ -208,7 +208,10 @@ export class LoginView extends BaseUxView {
     const attempt = ++this.attempt;
     if (!AppVars.srvid) {
       const isWanted = () => this.stage !== null && attempt === this.attempt;
-      return webLogin(isWanted, () => this.tryLoginGame());
+      return webLogin(isWanted, () => {
+        this.keepNotices();
+        this.tryLoginGame();
+      });
     }
     if (AppVars.hasSDK) App.platform.loginGame(new CallFunc(this.connect, this));
     else this.connect();
@@ -258,6 +261,12 @@ export class LoginView extends BaseUxView {
     App.getModel('HorseRaceLampModel').onNoticesChange(notices);
     const next = Number(storage.getItem('NOTICE_NEXT_TIME')) || 0;
     if (notices.length && next <= Date.now()) this.openNotices();
+  }
+
+  /** The server is known only now, and the game is about to begin: the board can be opened there. */
+  private keepNotices(): void {
+    const model = App.getModel('HorseRaceLampModel');
+    App.platform.reqNotice(new CallFunc(model.onNoticesChange, model));
   }
 
   private openNotices(): void {

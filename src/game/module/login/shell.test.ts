@@ -8,6 +8,7 @@ import { NativePlatform } from '#platform/NativePlatform';
 import { PhpRechargeInfo } from '#platform/PhpRechargeInfo';
 import { useBareMain } from '#testing/bareMain';
 import { WholeGame } from '#testing/wholeGame';
+import type { NoticeTipsView } from '../horseRaceLamp/NoticeTipsView.ts';
 import type { LoginView } from './LoginView.ts';
 import type { UserAgreementView } from './UserAgreementView.ts';
 
@@ -33,6 +34,8 @@ it('an account of the shell comes home, pays, watches an advert and logs out', a
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   expect([login.grpAccount.stage, called('sdkLogin')]).toEqual([null, 1]);
+  // What is new comes first.
+  game.tap((await game.sees<NoticeTipsView>('NoticeTipsView')).btnClose);
   const agreement = await game.sees<UserAgreementView>('UserAgreementView');
   // Whoever refuses may leave the app.
   game.tap(agreement.btnCancel);

@@ -1,7 +1,7 @@
+import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { eMailDellType, eMailGetType, eMailStatus } from '#config/mailTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
@@ -14,7 +14,7 @@ const SCROLL = 200;
 export interface MailView extends Parts<'MailViewSkin'> {}
 
 /** The letters on their shelves. */
-export class MailView extends BaseUxView {
+export class MailView extends RoomView {
   /** The letter that was tapped last, and how long the shelves were then. */
   private tapped = 0;
   private length = 0;

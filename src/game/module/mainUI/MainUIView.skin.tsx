@@ -115,8 +115,8 @@ skin(
       </group>
       <component id="roleHeadCom" class="RoleHeadCom" left={20} top={18} scaleX={0.42} scaleY={0.42} />
       <component id="moneyTopBar" class="MoneyTopBar" right={2} top={18} />
-      <Income Coin="StarCoin" right={190} />
-      <Income Coin="GoldCoin" right={16} />
+      <Income Coin="StarCoin" right={229} />
+      <Income Coin="GoldCoin" right={29} />
     </group>
 
     <group id="grpViewContent" {...FULL} />

@@ -15,7 +15,7 @@ skin(
         top={132}
       />
       <label style="strong" textColor={role.text} text="姓名" left={56} top={206} />
-      <image source="kit_json.input" left={160} right={40} top={184} height={80} />
+      <component class="FieldGround" left={160} right={40} top={184} height={80} />
       <input
         id="inputName"
         style="body"
@@ -27,7 +27,7 @@ skin(
         height={80}
       />
       <label style="strong" textColor={role.text} text="身份证" left={56} top={310} />
-      <image source="kit_json.input" left={160} right={40} top={288} height={80} />
+      <component class="FieldGround" left={160} right={40} top={288} height={80} />
       <input
         id="inputId"
         style="body"

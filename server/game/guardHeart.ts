@@ -1,0 +1,174 @@
+import { eItemType } from '#config/itemTypes';
+import type {
+  GuardHeartConf,
+  GuardHeartItemConf,
+  GuardHeartLevelAwardConf,
+  GuardHeartLevelConf,
+  GuardHeartSkillLevelConf,
+  GuardHeartUpLimitConf,
+} from '#config/rows/GuardHeartConf';
+import { SystemInfo } from '#config/SystemInfo';
+import { TARGET } from '#content/ids/targets';
+import type { Card } from '#proto/gen/guardheart';
+import { ProtoMap } from '#proto/ProtoMap';
+import { award, keepers, pay, tell } from '../belongings.ts';
+import { did, possessions } from '../deeds.ts';
+import { feature, on, type Start } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { built, conditions, isMet } from '../systems.ts';
+import { tables } from '../tables.ts';
+import { isSuitComplete } from './closet.ts';
+import { tellSystems } from './systems.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    /** By their ids, in which order they came. */
+    cards: Card[];
+  }
+}
+
+type Rows<T> = Record<number, T>;
+const rows = <T>(table: string) => tables()[table] as Rows<T>;
+const cardConf = (id: number) => rows<GuardHeartConf>('GuardHeartConf')[id];
+const levelsOf = (id: number) => rows<Rows<GuardHeartLevelConf>>('GuardHeartLevelConf')[id]!;
+const skillOf = (id: number, index: number) =>
+  rows<Rows<GuardHeartSkillLevelConf>>('GuardHeartSkillLevelConf')[cardConf(id)?.skills[index - 1] ?? 0];
+
+/** After some weeks: her cards with their levels and those of their skills. */
+const PLAYED: [id: number, level: number, skill: number, awarded: number[]][] = [
+  [10009, 2, 1, []],
+  [10014, 10, 3, [3, 6, 9]],
+  [10018, 4, 1, [3]],
+  [10020, 7, 2, [3]],
+  [10021, 5, 2, [3]],
+  [10023, 3, 1, []],
+];
+
+built.add(SystemInfo.GUARD_HEART);
+
+/** How many cards somebody has woken: other systems wait for the first. */
+const awake = (player: Player) => player.state('cards').filter(({ state }) => state).length;
+const CARDS = 5;
+conditions.set(CARDS, (player, [count]) => awake(player) >= count!);
+possessions.set(TARGET.albumCards, awake);
+
+/** A complete suit becomes a memory: a card that sleeps until the player wakes it, and grows with her. */
+export default feature({
+  name: 'cards',
+  order: 60,
+  create: firstCards,
+
+  enter(player) {
+    player.push(ProtoMap.guardHeartList, { cards: player.state('cards') });
+    findNew(player);
+  },
+
+  /** The card comes before the piece that has completed its suit is shown. */
+  heardOf(player, kind) {
+    if (kind === TARGET.ownSuits) findNew(player);
+  },
+
+  requests: [
+    on(ProtoMap.guardHeartActivateCard, (player, { id }) => {
+      const card = find(player, id);
+      if (!card || card.state) return;
+      Object.assign(card, { state: 1, level: 1 });
+      push(player, card);
+      did(player, TARGET.albumCards, 0);
+      tellSystems(player);
+    }),
+
+    on(ProtoMap.guardHeartLevelUp, (player, { id, useItems }) => {
+      const card = find(player, id);
+      if (!card?.state || !useItems.length || !levelsOf(id)[card.level + 1] || isCapped(player, card.level)) return;
+      const items = rows<GuardHeartItemConf>('GuardHeartItemConf');
+      const used = new Set(useItems.map(item => item.id));
+      const prices = useItems.flatMap(({ id, count }) => [
+        { type: eItemType.ITEM, id, count },
+        ...(items[id]?.extra ?? []).map(extra => ({ ...extra, count: extra.count * count })),
+      ]);
+      const isFair = used.size === useItems.length && useItems.every(({ id, count }) => items[id] && count > 0);
+      if (!isFair || !payAll(player, prices)) return;
+      grow(player, card, useItems.reduce((exp, { id, count }) => exp + items[id]!.exp * count, 0)); // biome-ignore format: a sum
+      push(player, card);
+    }),
+
+    on(ProtoMap.guardHeartSkillLevelUp, (player, { id, skillIndex }) => {
+      const card = find(player, id);
+      const skill = card?.skills.find(({ index }) => index === skillIndex);
+      const levels = skillOf(id, skillIndex);
+      const row = skill && levels?.[skill.skillLevel];
+      if (!card?.state || !row || !levels[skill.skillLevel + 1] || card.level < row.lockLevel) return;
+      if (!payAll(player, row.costs)) return;
+      skill.skillLevel++;
+      push(player, card);
+    }),
+
+    on(ProtoMap.guardHeartGetLevelAward, (player, { id, level }) => {
+      const card = find(player, id);
+      const { quality, extraAward, extrLevel } = cardConf(id) ?? {};
+      const ordinary = rows<Rows<GuardHeartLevelAwardConf>>('GuardHeartLevelAwardConf')[quality!]?.[level]?.awards;
+      const awards = level === extrLevel ? [extraAward ?? []].flat() : (ordinary ?? []);
+      if (!card?.state || card.level < level || card.levelAwarded.includes(level) || !awards.length) return;
+      card.levelAwarded.push(level);
+      award(player, awards);
+      push(player, card);
+    }),
+  ],
+});
+
+const find = (player: Player, id: number) => player.state('cards').find(card => card.id === id);
+/** One card at a time: the client shows what has become of it. */
+const push = (player: Player, card: Card) => player.push(ProtoMap.guardHeartList, { cards: [card] });
+const asleep = (id: number): Card => {
+  return { id, level: 0, skills: [{ index: 1, skillLevel: 1 }], state: 0, exp: 0, levelAwarded: [] };
+};
+
+function findNew(player: Player): void {
+  const cards = player.state('cards');
+  for (const { id } of Object.values(rows<GuardHeartConf>('GuardHeartConf'))) {
+    if (find(player, id) || !isSuitComplete(player, id)) continue;
+    cards.push(asleep(id));
+    push(player, cards.at(-1)!);
+  }
+}
+
+/** Up to the next cap or the top; there it stays one short of the next level. */
+function grow(player: Player, card: Card, exp: number): void {
+  const levels = levelsOf(card.id);
+  card.exp += exp;
+  while (levels[card.level + 1] && card.exp >= levels[card.level]!.exp) {
+    if (isCapped(player, card.level)) break;
+    card.exp -= levels[card.level]!.exp;
+    card.level++;
+  }
+  card.exp = Math.min(card.exp, levels[card.level]!.exp - 1);
+}
+
+function isCapped(player: Player, level: number): boolean {
+  const [kind, value] = rows<GuardHeartUpLimitConf>('GuardHeartUpLimitConf')[level]?.breakCond ?? [0, 0];
+  return kind > 0 && !isMet(player, CAPS[kind]!, [value]);
+}
+/** The kinds of caps, and the conditions of systems that ask the same. */
+const CAPS: Record<number, number> = { 1: 1, 2: 3 };
+
+function payAll(player: Player, prices: { type: number; id: number; count: number }[]): boolean {
+  const total = new Map<string, (typeof prices)[number]>();
+  for (const price of prices) {
+    const key = `${price.type}:${price.id}`;
+    total.set(key, { ...price, count: price.count + (total.get(key)?.count ?? 0) });
+  }
+  const sums = [...total.values()];
+  if (sums.some(({ type, id, count }) => (keepers.get(type)?.count(player, id) ?? 0) < count)) {
+    tell(player, '材料不足');
+    return false;
+  }
+  return sums.every(price => pay(player, price));
+}
+
+function firstCards(start: Start): Card[] {
+  if (start === 'new') return [];
+  return PLAYED.map(([id, level, skillLevel, awarded]) => {
+    return { ...asleep(id), state: 1, level, skills: [{ index: 1, skillLevel }], levelAwarded: [...awarded] };
+  });
+}

@@ -1,0 +1,125 @@
+import type { IllustrationLevelConf } from '#config/rows/IllustrationConfs';
+import type { SuitConf } from '#config/rows/SuitConf';
+import { SystemInfo } from '#config/SystemInfo';
+import { ProtoMap } from '#proto/ProtoMap';
+import { award } from '../belongings.ts';
+import { feature, on, type Start } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
+import { tables } from '../tables.ts';
+import { isSuitComplete } from './closet.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    handbook: HandbookState;
+  }
+}
+
+interface Level {
+  level: number;
+  exp: number;
+}
+
+export interface HandbookState {
+  /** The suits for which she has had the reward, and those that she has collected by quality and by attribute. */
+  awarded: number[];
+  byQuality: number[];
+  byAttribute: number[];
+  /** By quality, 3 to 5, and by attribute, 1 to 3. */
+  qualities: Record<number, Level>;
+  attributes: Record<number, Level>;
+}
+
+const suitConf = (id: number) => (tables().SuitConf as Record<number, SuitConf>)[id];
+type Levels = Record<number, Record<number, IllustrationLevelConf>>;
+
+/** The client shows an open box for this value. */
+const TAKEN = 2;
+const BY_QUALITY = 1;
+/** A suit brings so much a star. */
+const EXP = 10;
+
+const COLLECTED = [10009, 10010, 10018, 10020];
+
+built.add(SystemInfo.TUJIAN_SUIT).add(SystemInfo.TUJIAN_LEVEL);
+
+/** The handbook of suits: complete ones bring a reward, and raise what clothes of their kind are worth. */
+export default feature({
+  name: 'handbook',
+  order: 60,
+  create: firstPages,
+
+  enter(player) {
+    const { awarded, byQuality, byAttribute, qualities, attributes } = player.state('handbook');
+    const known = new Set([...awarded, ...byQuality, ...byAttribute]);
+    player.push(ProtoMap.closetIllustrationInfo, { suitList: [...known].map(id => recordOf(player, id)) });
+    // Also those that have not begun: without a first level the client opens no notice for the second.
+    player.push(ProtoMap.closetIllustrationLevelInfo, {
+      qualityList: Object.entries(qualities).map(([quality, level]) => ({ quality: Number(quality), ...level })),
+      attrList: Object.entries(attributes).map(([attrType, level]) => ({ attrType: Number(attrType), ...level })),
+    });
+  },
+
+  requests: [
+    on(ProtoMap.closetIllustrationAward, (player, { suitId }) => {
+      const { awarded } = player.state('handbook');
+      const suit = suitConf(suitId);
+      if (!suit) return undefined;
+      if (isSuitComplete(player, suitId) && !awarded.includes(suitId)) {
+        awarded.push(suitId);
+        award(player, suit.awards);
+      }
+      return { suit: recordOf(player, suitId) };
+    }),
+
+    on(ProtoMap.closetIllustrationCollect, (player, { suitId, type }) => {
+      const suit = suitConf(suitId);
+      const { byQuality, byAttribute, qualities, attributes } = player.state('handbook');
+      const [collected, levels, key, table] =
+        type === BY_QUALITY
+          ? [byQuality, qualities, suit?.quality ?? 0, 'QualityIllustrationConf']
+          : [byAttribute, attributes, suit?.mainAttr ?? 0, 'AttrIllustrationConf'];
+      const level = levels[key];
+      if (!suit || !level || collected.includes(suitId) || !isSuitComplete(player, suitId)) return;
+      collected.push(suitId);
+      grow(level, EXP * suit.quality, (tables()[table] as Levels)[key]!);
+      player.push(ProtoMap.closetIllustrationInfo, { suitList: [recordOf(player, suitId)] });
+      player.push(ProtoMap.closetIllustrationLevelInfo, {
+        qualityList: type === BY_QUALITY ? [{ quality: key, ...level }] : [],
+        attrList: type === BY_QUALITY ? [] : [{ attrType: key, ...level }],
+      });
+    }),
+  ],
+});
+
+function recordOf(player: Player, id: number) {
+  const { awarded, byQuality, byAttribute } = player.state('handbook');
+  return {
+    id,
+    isAwarded: awarded.includes(id) ? TAKEN : 0,
+    qualityCollected: Number(byQuality.includes(id)),
+    attrCollected: Number(byAttribute.includes(id)),
+  };
+}
+
+/** What is left over counts for the next level; at the last one there is no more to gather. */
+function grow(level: Level, exp: number, rows: Record<number, IllustrationLevelConf>): void {
+  level.exp += exp;
+  for (let next = rows[level.level]!.exp; next && level.exp >= next; next = rows[level.level]!.exp) {
+    level.exp -= next;
+    level.level++;
+  }
+  if (!rows[level.level]!.exp) level.exp = 0;
+}
+
+function firstPages(start: Start): HandbookState {
+  const levels = (keys: number[]) => Object.fromEntries(keys.map(key => [key, { level: 0, exp: 0 }]));
+  const state = { awarded: [], byQuality: [], byAttribute: [], qualities: levels([3, 4, 5]), attributes: levels([1, 2, 3]) }; // biome-ignore format: a record
+  if (start === 'new') return state;
+  for (const id of COLLECTED) {
+    const { quality, mainAttr } = suitConf(id)!;
+    grow(state.qualities[quality]!, EXP * quality, (tables().QualityIllustrationConf as Levels)[quality]!);
+    grow(state.attributes[mainAttr]!, EXP * quality, (tables().AttrIllustrationConf as Levels)[mainAttr]!);
+  }
+  return { ...state, awarded: [...COLLECTED], byQuality: [...COLLECTED], byAttribute: [...COLLECTED] };
+}

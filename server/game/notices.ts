@@ -1,0 +1,21 @@
+import { ProtoMap } from '#proto/ProtoMap';
+import { commands } from '../commands.ts';
+
+/** What hangs on the poster pillar. */
+export const NOTICES = [
+  {
+    title: '末班电车时刻调整',
+    content:
+      '即日起，末班电车十点二十分发车。\n看见有人在跑，十点三十分发车。\n跑的人提着裙子，等她坐稳再发车。\n车上只有一位乘客时，报站照常，声音减半。',
+  },
+  {
+    title: '关于五张寻猫启事',
+    content:
+      '今日本柱收到寻猫启事五张，分别寻找店长、小计、老板、大福和“那个谁”。\n经核对，是同一只猫。\n猫现在本柱顶上，已逐张看完。它对第三张的照片不满意。',
+  },
+];
+
+/** "@notice 猫找到了" lets a line run over everybody's screen. */
+commands.set('notice', ({ game }, words) => {
+  game.pushTo(game.everybody(), ProtoMap.commNotice, { displayPos: 1, msg: words.join(' ') || NOTICES[0]!.title });
+});

@@ -1,0 +1,195 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { eItemType } from '#config/itemTypes';
+import type { Fields } from '#proto/message';
+import { ProtoMap } from '#proto/ProtoMap';
+import type { RequestEntry } from '#proto/ProtoMapEntry';
+import { keepers } from '../belongings.ts';
+import { loadFeatures } from '../features.ts';
+import { Game } from '../Game.ts';
+import { idOf } from '../neighbours/people.ts';
+import { Store } from '../Store.ts';
+import { Client } from '../testing/Client.ts';
+import { allGuilds, type Guild, guildOf, Position } from './guilds.ts';
+
+const features = await loadFeatures();
+let game: Game;
+/** The president of a club that she has led for weeks. */
+let cleo: Client;
+let ann: Client;
+let club: Guild;
+const id = (account: string) => game.store.ofAccount(account)[0]!.actorId;
+const come = (account: string) => {
+  const client = new Client(game);
+  client.enter(account);
+  return client;
+};
+/** As a client sends it: what isn't named isn't there. */
+const send = <Q extends object, R extends object>(client: Client, entry: RequestEntry<Q, R>, body: Fields<Q>) =>
+  client.ask(entry, entry.request.decode(entry.request.encode(body), true) as Fields<Q>);
+function pass(seconds: number, ...clients: Client[]): void {
+  for (let i = 0; i < seconds; i++) {
+    vi.setSystemTime(Date.now() + 1000);
+    for (const client of clients) client.ask(ProtoMap.actorBeatTime, {});
+  }
+}
+const join = () => {
+  ann.ask(ProtoMap.guildCJoinGuild, { guildId: club.id });
+  send(cleo, ProtoMap.guildCJoin, { isAgree: true, actorId: id('ann') });
+};
+const posOf = (actorId: number) => club.members.find(member => member.id === actorId)?.pos;
+const told = (client: Client) => client.last(ProtoMap.guildMyGuild)!.guild;
+
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
+  game = new Game(new Store(), features);
+  game.create('cleo', '克莱奥', 'played');
+  cleo = come('cleo');
+  ann = come('ann');
+  club = guildOf(game, id('cleo'))!;
+});
+
+describe('members', () => {
+  test('whoever applies is let in by a leader, and both hear of it', () => {
+    expect([club.name, club.members.length, club.applicants.length]).toEqual(['纽扣俱乐部', 8, 2]);
+    ann.ask(ProtoMap.guildCJoinGuild, { guildId: club.id });
+    expect(cleo.last(ProtoMap.guildSUpdateGuildJoinList)!.joinList[0]!.actorName).toBe('ann号');
+    // She cannot let herself in.
+    send(ann, ProtoMap.guildCJoin, { isAgree: true, actorId: id('ann') });
+    expect(told(ann)).toBeNull();
+    send(cleo, ProtoMap.guildCJoin, { isAgree: true, actorId: id('ann') });
+    expect(told(ann)!.members).toHaveLength(9);
+    expect(cleo.last(ProtoMap.guildSMemberList)!.members[0]!.actorId).toBe(id('ann'));
+    expect(ann.last(ProtoMap.guildSMyJoinList)!.joinList).toEqual([]);
+  });
+
+  test('a guild without approval takes her at once, a full one never', () => {
+    const guild = (name: string) => allGuilds(game).find(one => one.name === name)!;
+    ann.ask(ProtoMap.guildCJoinGuild, { guildId: guild('第二颗扣子').id });
+    expect(guildOf(game, id('ann'))).toBeUndefined();
+    ann.ask(ProtoMap.guildCJoinGuild, { guildId: guild('不穿高跟鞋').id });
+    expect(guildOf(game, id('ann'))!.name).toBe('不穿高跟鞋');
+    ann.ask(ProtoMap.guildCQuit, {});
+    expect(guildOf(game, id('ann'))).toBeDefined();
+    pass(60, ann);
+    ann.ask(ProtoMap.guildCQuit, {});
+    expect([guildOf(game, id('ann')), told(ann)]).toEqual([undefined, null]);
+    ann.ask(ProtoMap.guildCJoinGuild, { guildId: guild('不穿高跟鞋').id });
+    expect(guildOf(game, id('ann'))).toBeUndefined();
+  });
+
+  test('a plain member has no say; a president leaves only when somebody else takes over', () => {
+    join();
+    const neighbour = idOf('柚子');
+    for (const actorId of [id('cleo'), idOf('白衬衫克星')]) {
+      ann.ask(ProtoMap.guildCRemoveMember, { actorId });
+      ann.ask(ProtoMap.guildCSetPos, { actorId, pos: 0 });
+    }
+    ann.ask(ProtoMap.guildCDissolution, {});
+    expect(send(ann, ProtoMap.guildChangeGuildInfo, { notice: '我的' })).toEqual({ res: false });
+    expect([club.members.length, club.dismissAt, posOf(neighbour)]).toEqual([9, 0, undefined]);
+    cleo.ask(ProtoMap.guildCQuit, {});
+    expect(posOf(id('cleo'))).toBe(Position.President);
+    cleo.ask(ProtoMap.guildCSetPos, { actorId: id('ann'), pos: Position.President });
+    expect([posOf(id('cleo')), posOf(id('ann'))]).toEqual([Position.Member, Position.President]);
+    ann.ask(ProtoMap.guildCRemoveMember, { actorId: id('cleo') });
+    expect([told(cleo), cleo.last(ProtoMap.guildSActorGuildInfo)!.quitTime > 0]).toEqual([null, true]);
+  });
+
+  test('two vice-presidents at most', () => {
+    const [a, b] = [idOf('月光便利店'), idOf('七号试衣间')];
+    for (const actorId of [a, b]) cleo.ask(ProtoMap.guildCSetPos, { actorId, pos: Position.Vice });
+    expect([posOf(a), posOf(b)]).toEqual([Position.Vice, Position.Member]);
+  });
+
+  test('a dismissal can be taken back for five minutes, then nobody has a guild any more', () => {
+    cleo.ask(ProtoMap.guildCDissolution, {});
+    cleo.ask(ProtoMap.guildCDissolution, {});
+    pass(300, cleo);
+    expect(told(cleo)).not.toBeNull();
+    cleo.ask(ProtoMap.guildCDissolution, {});
+    join();
+    expect(guildOf(game, id('ann'))).toBeUndefined();
+    pass(300, cleo);
+    expect([told(cleo), allGuilds(game).includes(club)]).toEqual([null, false]);
+  });
+
+  test('what is said reaches the members, and counts from when she came', () => {
+    ann.ask(ProtoMap.chatChat, { channel: 3, msg: '有人吗' });
+    pass(1, cleo);
+    cleo.ask(ProtoMap.chatChat, { channel: 3, msg: '早' });
+    pass(1, cleo);
+    join();
+    const read = () => ann.last(ProtoMap.guildSChatRead)!.lastReadTime;
+    const newest = () => ann.last(ProtoMap.chatSChat)!.msgList.at(-1)!;
+    expect([newest().msg, newest().sendTime <= read()]).toEqual(['早', true]);
+    cleo.ask(ProtoMap.chatChat, { channel: 3, msg: '欢迎' });
+    expect(newest().sendTime <= read()).toBe(false);
+    ann.ask(ProtoMap.guildSetChatRead, {});
+    expect(newest().sendTime <= read()).toBe(true);
+  });
+});
+
+describe('funds', () => {
+  const coins = () => keepers.get(eItemType.GUILD_COIN)!.count(game.player(id('cleo'))!, 0);
+
+  test('donations are counted by their kind; the first one for stars is free', () => {
+    const [before, had] = [club.funds, coins()];
+    for (let i = 0; i < 6; i++) cleo.ask(ProtoMap.guildCDonate, { type: 2 });
+    expect(cleo.last(ProtoMap.guildSDonate)).toEqual({ adCnt: 0, starCnt: 3, diamondCnt: 0, freeStarDonated: true });
+    expect([club.funds - before, coins() - had]).toEqual([4 * 80, 4 * 30]);
+    // An advert stands for the first kind, not a request.
+    cleo.ask(ProtoMap.guildCDonate, { type: 1 });
+    expect(club.funds - before).toBe(4 * 80);
+    cleo.ask(ProtoMap.chatChat, { channel: 0, msg: '@ad 19 1234' });
+    expect(club.funds - before).toBe(4 * 80 + 50);
+  });
+
+  test('leaders spend them; the third level brings everybody a frame by mail', () => {
+    join();
+    ann.ask(ProtoMap.guildUpgrade, {});
+    expect(club.level).toBe(2);
+    cleo.ask(ProtoMap.guildUpgrade, {});
+    expect([club.level, club.funds]).toEqual([3, 150]);
+    expect(ann.last(ProtoMap.mailList)!.list[0]!.attachmentList).toMatchObject([
+      { type: eItemType.HEAD_FRAME, id: 10 },
+    ]);
+  });
+
+  test('a gift is bought once for all, and collected once by each, but not on her first day', () => {
+    join();
+    const gifts = (client: Client) => client.last(ProtoMap.guildWelfare)!.boughtGiftList.map(gift => gift.isGotten);
+    cleo.ask(ProtoMap.guildBuyGift, { type: 4 });
+    cleo.ask(ProtoMap.guildBuyGift, { type: 1 });
+    expect(gifts(ann)).toEqual([false, false]);
+    for (const client of [ann, cleo, cleo]) send(client, ProtoMap.guildCGetGift, {});
+    expect([gifts(ann), gifts(cleo)]).toEqual([[false, false], [true, true]]); // biome-ignore format: short
+    expect(cleo.heard.filter(push => push.id === ProtoMap.commAwardList.id)).toHaveLength(1);
+    vi.setSystemTime(new Date(2026, 3, 11, 5));
+    pass(1, ann, cleo);
+    expect([gifts(ann), gifts(cleo)]).toEqual([[false, false], [false, true]]); // biome-ignore format: short
+    send(ann, ProtoMap.guildCGetGift, {});
+    expect(gifts(ann)).toEqual([true, true]);
+  });
+
+  test('a guild that cannot pay its upkeep is warned, and ends', () => {
+    Object.assign(club, { funds: 1400, giveAt: Number.POSITIVE_INFINITY });
+    const day = (date: number) => {
+      vi.setSystemTime(new Date(2026, 3, date, 6));
+      pass(1, cleo);
+    };
+    day(11);
+    expect([club.funds, club.failedDays]).toEqual([300, 0]);
+    day(12);
+    expect([club.funds, club.failedDays]).toEqual([300, 1]);
+    day(16);
+    expect(told(cleo)).toBeNull();
+  });
+
+  test('only what was sent changes', () => {
+    expect(send(cleo, ProtoMap.guildChangeGuildInfo, { joinMode: 0 })).toEqual({ res: true });
+    expect([club.isClosed, club.notice]).toEqual([false, '掉了扣子的来，多了扣子的也来。']);
+    expect(send(cleo, ProtoMap.guildChangeGuildInfo, { notice: '' })).toEqual({ res: true });
+    expect(send(cleo, ProtoMap.guildChangeGuildInfo, { guildName: '第二颗扣子' })).toEqual({ res: false });
+    expect([club.notice, club.name, club.funds]).toEqual(['', '纽扣俱乐部', 1650]);
+  });
+});

@@ -1,0 +1,141 @@
+import type * as rows from '#config/rows/GuildConfs';
+import type { Game } from '../Game.ts';
+import type { Line } from '../others.ts';
+import type { Player } from '../Player.ts';
+import { tables } from '../tables.ts';
+import { seconds } from '../time.ts';
+
+declare module '../feature.ts' {
+  interface WorldState {
+    guilds: GuildsState;
+  }
+}
+
+interface GuildsState {
+  lastId: number;
+  list: Guild[];
+}
+
+/** A guild ends its own way, whoever founded it: it belongs to nobody alone. */
+export interface Guild {
+  id: number;
+  name: string;
+  head: number;
+  notice: string;
+  level: number;
+  activity: number;
+  funds: number;
+  createdAt: number;
+  /** Somebody has to approve those who want to join. */
+  isClosed: boolean;
+  /** When its president began to dismiss it; 0 while she doesn't. */
+  dismissAt: number;
+  /** Days in a row without upkeep. */
+  failedDays: number;
+  /** Until then it stands at the head of the lists. */
+  recruitsUntil: number;
+  members: Member[];
+  applicants: number[];
+  gifts: BoughtGift[];
+  lastGift: number;
+  /** Gifts that were bought today, by their type. */
+  bought: Record<number, number>;
+  lines: Line[];
+  /** What its neighbours do by the clock. */
+  said: number;
+  talkAt: number;
+  giveAt: number;
+  callAt: number;
+}
+
+export interface Member {
+  id: number;
+  pos: Position;
+  week: number;
+  total: number;
+}
+
+export enum Position {
+  Member = 0,
+  Vice = 1,
+  President = 2,
+}
+
+export interface BoughtGift {
+  id: number;
+  type: number;
+  /** 0 for the free one of the day. */
+  endsAt: number;
+  collected: number[];
+}
+
+/** The free gift stands in the same place every day, since clients forget none. */
+export const FREE = { id: 1, type: -1, endsAt: 0 };
+
+/** The number before the first guild's. */
+const FIRST = 100_100;
+
+const state = (game: Game) => game.world('guilds', () => ({ lastId: FIRST, list: [] }));
+
+export const allGuilds = (game: Game): readonly Guild[] => state(game).list;
+
+export function guildOf(game: Game, actorId: number): Guild | undefined {
+  return allGuilds(game).find(({ members }) => members.some(({ id }) => id === actorId));
+}
+
+export const memberOf = (guild: Guild, actorId: number) => guild.members.find(({ id }) => id === actorId);
+
+/** Her guild, if she leads it, alone or with others. */
+export function ledBy({ game, actorId }: Player): Guild | undefined {
+  const guild = guildOf(game, actorId);
+  return guild && memberOf(guild, actorId)!.pos > Position.Member ? guild : undefined;
+}
+
+type Founding = Pick<Guild, 'name' | 'head'> & Partial<Guild>;
+
+export function found(game: Game, president: number, { name, head, ...more }: Founding): Guild {
+  const now = seconds();
+  const guild: Guild = {
+    id: ++state(game).lastId,
+    name,
+    head,
+    notice: '',
+    level: 1,
+    activity: 0,
+    funds: 0,
+    createdAt: now,
+    isClosed: true,
+    dismissAt: 0,
+    failedDays: 0,
+    recruitsUntil: 0,
+    members: [{ id: president, pos: Position.President, week: 0, total: 0 }],
+    applicants: [],
+    gifts: [{ ...FREE, collected: [] }],
+    lastGift: FREE.id,
+    bought: {},
+    lines: [],
+    said: 0,
+    talkAt: now,
+    giveAt: now,
+    callAt: 0,
+    ...more,
+  };
+  state(game).list.push(guild);
+  return guild;
+}
+
+export function strike(game: Game, guild: Guild): void {
+  state(game).list = state(game).list.filter(other => other !== guild);
+}
+
+// ---- the tables
+
+const table = <T>(name: string) => tables()[name] as T;
+export const settings = () => table<rows.GuildCommConf>('GuildCommConf');
+export const levelRow = ({ level }: Guild) => table<Record<number, rows.GuildLevelConf>>('GuildLevelConf')[level]!;
+export const isHighest = ({ level }: Guild) => level >= Object.keys(table<object>('GuildLevelConf')).length;
+export const donationRow = (kind: number) => table<Record<number, rows.GuildDonateConf>>('GuildDonateConf')[kind];
+export const giftRows = () => table<Record<number, rows.GuildWelfareConf>>('GuildWelfareConf');
+export const isEmblem = (id: number) => Object.hasOwn(table<object>('GuildHeadConf'), id);
+
+export const isFull = (guild: Guild) => guild.members.length >= levelRow(guild).memberNum;

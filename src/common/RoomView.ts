@@ -1,0 +1,14 @@
+import { BaseUxView } from '#core/BaseUxView';
+import { type DisplayObject, Ease, Tween } from '#engine';
+
+const COMING = 220;
+
+/** A window that is a place in the town: one sees it come out of the one before. */
+export class RoomView extends BaseUxView {
+  override showAction(style?: number): void {
+    this.alpha = 0;
+    Tween.get<DisplayObject>(this, { override: true })
+      .to({ alpha: 1 }, COMING, Ease.quadOut)
+      .call(() => super.showAction(style));
+  }
+}

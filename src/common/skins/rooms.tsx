@@ -1,0 +1,44 @@
+import type { Color } from '#engine/display/color';
+import type { Children } from '#engine/skin';
+import { role, size } from '#engine/skin';
+
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+
+/**
+ * A place in the town, as large as the screen: its painting is the `ground`, which goes on behind a notch. What the
+ * player reads and taps stands before it. Its window is a `RoomView`.
+ */
+export function Room({ ground, children }: { ground: Children; children: Children }) {
+  return (
+    <>
+      <group id="backdrop" touchEnabled>
+        {ground}
+      </group>
+      <group id="content" {...FULL}>
+        {children}
+      </group>
+    </>
+  );
+}
+
+/** A painting that fills the screen, whatever its shape. */
+export const Wall = ({ source }: { source: string }) => <image source={source} fillMode="cover" {...FULL} />;
+
+interface RoomHeadProps {
+  title?: string;
+  /** The colour of the title, which stands right on the painting. */
+  ink?: Color;
+  /** Another name for the way back: then the window closes itself. */
+  backId?: string;
+}
+
+/** The way back, and where one is: the label `labTitle`. */
+export const RoomHead = ({ title, ink = role.text, backId = 'btnClose' }: RoomHeadProps) => (
+  <>
+    <button id={backId} skinName="BackBtnSkin" left={8} top={16} />
+    <label id="labTitle" style="title" textColor={ink} text={title} left={96} top={32} />
+  </>
+);
+
+/** So far a ledge at the edge of the room reaches beyond it, behind a notch or a bar. */
+export const BEYOND = -size.stage.notch;

@@ -1,0 +1,50 @@
+import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { lookPicture } from '#config/shopPicture';
+import { BaseUxView } from '#core/BaseUxView';
+import { Ease, type Group, type Parts, Tween } from '#engine';
+import type { Business } from '#proto/gen/business';
+
+const NEAR = 1.24;
+/** The paper falls from above the screen. */
+const HIGH = 1000;
+const FALL = 2000;
+
+export interface NewBusinessNewExteriorTipsView extends Parts<'NewBusinessNewExteriorTipsViewSkin'> {}
+
+/** What a renovation has made of a shop. A tap anywhere closes it. */
+export class NewBusinessNewExteriorTipsView extends BaseUxView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'NewBusinessNewExteriorTipsViewSkin';
+  }
+
+  override open(now: Business, before: Business): void {
+    super.open();
+    const { businessId, level, decoration } = now;
+    const { scaleXY } = BusinessConfHelp.getBusinessDecorateConf(decoration)!;
+    this.imgPaint.source = `paint_${businessId}_png`;
+    this.house.show(lookPicture(businessId, decoration), [scaleXY[0] * NEAR, scaleXY[1] * NEAR]);
+    [this.labNow1.text, this.labNow2.text, this.labNow3.text] = gains(now);
+    [this.labBefore1.text, this.labBefore2.text, this.labBefore3.text] = gains(before);
+    this.celebrate();
+    const canPromote = level >= BusinessConfHelp.getBusinessConf(businessId)!.proPosOpenLevel;
+    for (const group of [this.grpInfo1, this.grpInfo3]) group.visible = group.includeInLayout = canPromote;
+  }
+
+  /** The cover drops, and paper rains. */
+  private celebrate(): void {
+    const { imgCover, imgPaper } = this;
+    imgCover.alpha = 0;
+    Tween.get(imgCover, { override: true }).wait(300).to({ alpha: 1 }, 400, Ease.quadOut);
+    imgPaper.y = -HIGH;
+    Tween.get(imgPaper, { override: true }).to({ y: 0 }, FALL, Ease.quadOut);
+  }
+}
+
+/** Places for promoted products, the highest level of a product, and what hot ones earn. */
+function gains({ businessId, decoration }: Business): [places: string, most: string, hot: string] {
+  const stage = BusinessConfHelp.getBusinessDecorateConf(decoration);
+  const stages = BusinessConfHelp.getBusinessConfDressList(businessId).filter(({ id }) => id <= decoration);
+  const places = new Set(stages.flatMap(({ proPos }) => proPos));
+  return [`${places.size}`, `${stage?.productMaxLevel ?? 0}`, `${stage?.proPosHotBuff ?? 100}%`];
+}

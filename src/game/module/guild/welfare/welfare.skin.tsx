@@ -1,0 +1,120 @@
+import { type Children, color, role, skin } from '#engine/skin';
+import { Btn } from '#skins/buttons';
+import { RowGround, ScrollList, Tabs } from '#skins/panels';
+import { BEYOND, Room, RoomHead, Wall } from '#skins/rooms';
+
+const A = 'assets/ui/places/donate/';
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+const WHOLE = { percentWidth: 100, percentHeight: 100 };
+
+skin(
+  'GuildWelfareTipsViewSkin',
+  <skin>
+    <Room ground={<image source={`${A}cabinet.jpg`} left={0} right={0} top={0} />}>
+      <RoomHead ink={color.white} title="联盟福利" />
+      <Tabs id="tabBar" width={360} right={20} top={20} />
+      <component
+        id="viewStack"
+        class="ViewStackEx"
+        width={720}
+        horizontalCenter={0}
+        top={112}
+        bottom={0}
+        elementsContent={[{ t: 'GuildWelfarePanel' }, { t: 'GuildBuyPanel' }]}
+      />
+      <group horizontalCenter={0} bottom={22} height={44}>
+        <rect fill={color.plum[900]} alpha={0.7} radius={22} {...FULL} />
+        <label id="labFunds" style="label" bold textColor={color.white} left={24} right={24} top={11} />
+      </group>
+    </Room>
+  </skin>,
+);
+
+/** A gift in its drawer; a tap on it shows what it holds. */
+const Gift = () => (
+  <group id="grpGift" left={24} top={14} width={110} height={110} touchEnabled touchChildren={false}>
+    <image source="assets/ui/places/guild/welfare.png" width={100} height={111} horizontalCenter={0} />
+  </group>
+);
+
+const Rows = ({ row, bottom, children }: { row: string; bottom: number; children?: Children }) => (
+  <skin {...WHOLE}>
+    <ScrollList id="list" itemRenderer={row} left={-4} right={-4} top={8} bottom={bottom} />
+    {children}
+  </skin>
+);
+
+skin(
+  'GuildWelfarePanelSkin',
+  <Rows row="GuildWelfareList" bottom={176}>
+    <label id="labEmpty" style="body" textColor={color.white} text="抽屉还是空的" horizontalCenter={0} top={280} />
+    <Btn id="btnAll" kind="go" label="一键领取" horizontalCenter={0} bottom={84} width={300} />
+  </Rows>,
+);
+skin('GuildBuyPanelSkin', <Rows row="GuildBuyList" bottom={84} />);
+
+skin(
+  'GuildWelfareListSkin',
+  <skin height={172}>
+    <image source={`${A}drawer.png`} {...FULL} />
+    <Gift />
+    <label id="labName" style="strong" textColor={role.text} left={156} top={32} />
+    <group left={156} top={78} layout={{ type: 'horizontal', gap: 2 }}>
+      <label id="labTime" style="label" bold textColor={color.blush[600]} />
+      <label id="labText" style="label" textColor={role.textLong} />
+    </group>
+    <image id="imgRed" source="commom_json.com_red" width={22} height={22} right={22} top={14} />
+  </skin>,
+);
+
+skin(
+  'GuildBuyListSkin',
+  <skin height={172}>
+    <image id="imgDrawer" {...FULL} />
+    <Gift />
+    <label id="labName" style="strong" textColor={role.text} left={156} top={24} />
+    <label id="labTimes" style="caption" textColor={role.textLong} left={156} top={64} />
+    <group left={156} top={92} layout={{ type: 'horizontal', gap: 6, verticalAlign: 'middle' }}>
+      <image source="assets/icon/item/guildFund.png" width={28} height={28} />
+      <label id="labPrice" style="caption" textColor={role.textLong} />
+    </group>
+    <Btn id="btnBuy" kind="primary" size="s" label="购买" right={30} top={28} width={140} />
+    <group id="grpLock" left={96} top={84}>
+      <image source="kit_json.lock" width={40} height={40} />
+    </group>
+  </skin>,
+);
+
+skin(
+  'GuildRankTipsViewSkin',
+  <skin>
+    <Room ground={<Wall source="assets/ui/places/guild/hall.jpg" />}>
+      <rect fill="#12352B" alpha={0.5} left={0} right={0} top={BEYOND} bottom={BEYOND} />
+      <RoomHead ink={color.white} title="联盟排行" />
+      <label style="caption" textColor="#CFEBD6" text="活跃度" right={52} top={92} />
+      <ScrollList id="list" itemRenderer="GuildRankList" width={720} horizontalCenter={0} top={120} bottom={24} />
+    </Room>
+  </skin>,
+);
+
+skin(
+  'GuildRankListSkin',
+  <skin height={124}>
+    <RowGround />
+    <image id="imgPlace" width={50} height={59} left={24} verticalCenter={0} />
+    <label
+      id="labPlace"
+      size={32}
+      bold
+      textColor={role.textSoft}
+      left={24}
+      width={50}
+      textAlign="center"
+      verticalCenter={0}
+    />
+    <image id="imgHead" width={92} height={92} left={92} verticalCenter={0} />
+    <label id="labName" style="strong" textColor={role.text} left={202} top={28} />
+    <label id="labLevel" style="caption" textColor={role.textSoft} left={202} top={70} />
+    <label id="labActive" size={30} bold textColor={role.text} right={28} verticalCenter={0} />
+  </skin>,
+);

@@ -1,0 +1,3 @@
+import { HorseRaceLampPanel } from './HorseRaceLampPanel.ts';
+
+export default { HorseRaceLampPanel };
