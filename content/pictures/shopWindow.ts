@@ -1,7 +1,9 @@
 import { size } from '#engine/skin/tokens';
 import { at, C, circle, drawing, lin, range, rect } from '../art/kit/svg.ts';
+import { chalk, salesWindow, slate, windowBox } from '../art/places/salesWindow.ts';
 import { beforeShop, kerb } from '../art/places/shopStreet.ts';
 import { pane, shelf, showWindow, valance, wall } from '../art/places/showcase.ts';
+import { head } from '../art/places/windowHead.ts';
 import { SHOPS } from '../art/scenes/houses.ts';
 import { DAY } from '../art/scenes/light.ts';
 import { SITES } from '../art/scenes/plan.ts';
@@ -35,9 +37,10 @@ const NOTCH = size.stage.notch;
 const SHELF = 178;
 
 const ofShop = ([id, [light, deep]]: [string, [string, string]]): [string, () => ReturnType<typeof drawing>][] => [
-  // One piece of shelf, which repeats in both directions.
-  [`wall_${id}.jpg`, () => drawing(48, SHELF, wall(48, SHELF, light) + at(0, 116, shelf(48)))],
+  [`wall_${id}.jpg`, () => drawing(48, 48, at(0, -400, wall(48, 848, light)))],
   [`valance_${id}.png`, () => drawing(48, 48, valance(48, SHOPS[SITES[Number(id)]!.shop].cloth))],
+  [`awning_${id}.png`, () => drawing(60, 130, head(SHOPS[SITES[Number(id)]!.shop].cloth, deep, 60))],
+  [`sales_${id}.jpg`, () => drawing(720, 520, salesWindow(720, 520, deep))],
   [`window_${id}.jpg`, () => drawing(720, 240, showWindow(720, 240, deep, { rail: 44 }))],
 ];
 
@@ -49,6 +52,16 @@ export default Object.fromEntries([
     'ui/business/before_shop.jpg',
     () => drawing(WIDE, 760 + NOTCH, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE, h: 760 + NOTCH, y: 566 + NOTCH })),
   ],
+  ['ui/business/window_box.png', () => drawing(668, 46, windowBox(668))],
+  [
+    'ui/business/slate.png',
+    () =>
+      drawing(300, 190, slate(300, 190) + chalk(48, 54, 0.8, '#F6C2C8') + chalk(252, 122, 0.7, '#F7E7C5'), {
+        scale: 2,
+      }),
+  ],
+  // One piece of board, which repeats in both directions.
+  ['ui/business/shelf.png', () => drawing(48, SHELF, at(0, 116, shelf(48)))],
   ['ui/business/pane.png', () => drawing(720, 196, pane(720, 196))],
   ['ui/business/fence.jpg', () => drawing(120, 240, fence(120, 240))],
   ['ui/business/kerb.jpg', () => drawing(120, 160, kerb(120, DAY))],

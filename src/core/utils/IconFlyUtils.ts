@@ -33,7 +33,7 @@ export class IconFlyUtils extends SingtonClass {
       return layer.stageToLocal(x, y);
     };
     const copy = ObjectPool.pop(Image);
-    copy.source = source.source;
+    Object.assign(copy, { source: source.source, width: source.width, height: source.height });
     AnchorUtil.setAnchor(copy, 0.5);
     const scales = scaleToTarget
       ? { scaleX: target.width / source.width, scaleY: target.height / source.height }

@@ -11,6 +11,9 @@ export default {
   NewBusinessCapacityTipsView: () => [1],
   BusinessEditPanel: () => [1],
   NewBusinessItemGetTipsView: () => [[10_106, 10_112, 10_206, 10_306, 10_406].map(id => ({ type: 2, id, count: 1 }))],
+  NewBusinessRecommendTipsView: () => [shop(3)],
+  NewBusinessRecommendItemTipsView: () => [products(3)[1]],
+  NewBusinessRecommendAccessTipsView: () => [products(3)[1]],
   NewBusinessStyle: () => [3],
   NewBusinessNewExteriorTipsView: () => [{ ...shop(3), decoration: 303 }, shop(3)],
 };

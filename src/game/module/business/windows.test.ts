@@ -6,6 +6,7 @@ import type { Button } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
+import type { NewBusinessRecommendTipsView } from './hot/NewBusinessRecommendTipsView.ts';
 import type { BusinessEditPanel } from './income/BusinessEditPanel.ts';
 import type { NewBusinessCapacityTipsView } from './income/NewBusinessCapacityTipsView.ts';
 import type { NewBusinessNewExteriorTipsView } from './looks/NewBusinessNewExteriorTipsView.ts';
@@ -224,5 +225,55 @@ describe('what the shops earn', () => {
     game.tap(view.btnOk);
     game.pass(100);
     expect([serverShop(1).name, openShop(0).labName.text]).toEqual(['外婆的店', '外婆的店']);
+  });
+});
+
+describe('the shop’s show window', () => {
+  const openPlaces = async () => {
+    await start('played');
+    // The public likes flowers in paper.
+    Object.assign(serverShop(3), { hotProductType: 31 });
+    tell(3);
+    const view = game.openWindow<NewBusinessRecommendTipsView>('NewBusinessRecommendTipsView', [serverShop(3)]);
+    game.pass(1500);
+    return view;
+  };
+  const stands = () => serverShop(3).promotePosList.map(({ productId }) => productId);
+  const product = (view: NewBusinessRecommendTipsView, id: number) =>
+    view.eProductList.madeRows.find(row => row.name === `item_${id}`)!;
+
+  it('takes a product for the chosen place, and gives it back', async () => {
+    const view = await openPlaces();
+    // The first free one is chosen; a closed one can’t be.
+    game.tap(view.place4);
+    game.tap(product(view, 10_302));
+    expect(stands()).toEqual([10_301, 10_303, 10_302]);
+    game.tap(view.place1);
+    game.tap(product(view, 10_301));
+    expect(stands()).toEqual([0, 10_303, 10_302]);
+    expect(App.getModel('BusinessModel').getBuildingState(3)).not.toBe(1);
+  });
+
+  it('finds out once what the public likes, with a show that ends by itself', async () => {
+    const view = await openPlaces();
+    expect([view.labHotType.text, view.labQuota.text]).toEqual(['?', '分析次数：7/7']);
+    game.tap(view.btnAnalyse);
+    const show = () => game.window('NewBusinessRecommendAnimTipsView');
+    expect([show() !== null, view.btnAnalyse.visible, view.labHotType.text]).toEqual([true, false, '?']);
+    // No effect can be loaded here.
+    game.pass(5000);
+    expect([show(), view.labHotType.text, view.btnAnalyse.visible]).toEqual([null, '花束', false]);
+    expect(view.labQuota.text).toBe('分析次数：6/7');
+  });
+
+  it('offers more tries when there are none left', async () => {
+    const view = await openPlaces();
+    game.player.state('business').analyseQuota = 0;
+    game.player.push(ProtoMap.businessInfo, { analyseQuota: 0 });
+    game.pass(50);
+    game.tap(view.btnAnalyse);
+    game.pass(600);
+    expect(game.textOf(game.window('AdCouponBaseView')!)).toContain('分析次数：0/7');
+    expect(serverShop(3).analyseStatus).toBe(0);
   });
 });

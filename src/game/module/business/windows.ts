@@ -1,4 +1,12 @@
+import { NewBusinessRecommendAnimTipsView } from './hot/NewBusinessRecommendAnimTipsView.ts';
 import { NewBusinessRecommendItem } from './hot/NewBusinessRecommendItem.ts';
+import { NewBusinessRecommendItem2 } from './hot/NewBusinessRecommendItem2.ts';
+import {
+  NewBusinessRecommendAccessTipsView,
+  NewBusinessRecommendItemTipsView,
+} from './hot/NewBusinessRecommendItemTipsView.ts';
+import { NewBusinessRecommendList } from './hot/NewBusinessRecommendList.ts';
+import { NewBusinessRecommendTipsView } from './hot/NewBusinessRecommendTipsView.ts';
 import { BusinessEditPanel } from './income/BusinessEditPanel.ts';
 import { NewBusinessCapacityTipsList } from './income/NewBusinessCapacityTipsList.ts';
 import { NewBusinessCapacityTipsView } from './income/NewBusinessCapacityTipsView.ts';
@@ -18,20 +26,26 @@ import { NewBusinessUpgradeView } from './shop/NewBusinessUpgradeView.ts';
 import { WorkTimer } from './WorkTimer.ts';
 
 export default {
-  NewBusinessItemGetTipsView,
-  NewBusinessItemGetList,
   BusinessEditPanel,
   NewBusinessCapacityTipsList,
   NewBusinessCapacityTipsView,
-  NewBusinessNewExteriorTipsView,
-  NewBusinessStyle,
-  NewBusinessItemTipsView,
-  NewBusinessItemTipsBtnPanel,
-  NewBusinessItemPanel,
-  NewBusinessItemDesList,
   NewBusinessCityList,
+  NewBusinessItemDesList,
+  NewBusinessItemGetList,
+  NewBusinessItemGetTipsView,
   NewBusinessItemList,
+  NewBusinessItemPanel,
+  NewBusinessItemTipsBtnPanel,
+  NewBusinessItemTipsView,
+  NewBusinessNewExteriorTipsView,
+  NewBusinessRecommendAccessTipsView,
+  NewBusinessRecommendAnimTipsView,
   NewBusinessRecommendItem,
+  NewBusinessRecommendItem2,
+  NewBusinessRecommendItemTipsView,
+  NewBusinessRecommendList,
+  NewBusinessRecommendTipsView,
+  NewBusinessStyle,
   NewBusinessUpgradeBtnPanel,
   NewBusinessUpgradeList,
   NewBusinessUpgradeView,

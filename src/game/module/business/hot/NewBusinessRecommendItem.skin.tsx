@@ -1,44 +1,50 @@
 import { color, skin } from '#engine/skin';
 
-/** A stand in the show window, 144 px of it. */
-skin(
-  'NewBusinessRecommendItemSkin',
-  <skin width={144} height={196} states={['normal', 'add', 'lock']}>
-    <image id="imgStand" source="business_view_json.pedestal" width={120} height={70} horizontalCenter={0} top={114} />
-    <image
-      id="imgQuality"
-      source="business_view_json.pedestal_on"
-      width={120}
-      height={70}
-      horizontalCenter={0}
-      top={114}
-      visible={false}
-    />
-    <image id="imgIcon" width={108} height={108} horizontalCenter={0} top={26} only="normal" />
-    <image
-      id="imgAdd"
-      source="business_view_json.place"
-      width={64}
-      height={64}
-      horizontalCenter={0}
-      top={54}
-      only="add"
-    />
-    <group id="grpHot" right={8} top={16} width={52} height={52} only="normal">
-      <image source="business_view_json.hot" width={52} height={52} />
-    </group>
-    <label id="labHot" style="caption" bold textColor={color.plum[700]} horizontalCenter={0} top={146} only="normal" />
-    <group id="grpLock" left={0} right={0} top={0} bottom={0} only="lock">
-      <image source="kit_json.lock" horizontalCenter={0} top={18} />
-      <label
-        id="labLock"
-        style="caption"
-        textColor={color.plum[900]}
-        textAlign="center"
+/** A stand with what is on it, 144 wide. Windows show it from near, and mark the chosen one. */
+function Stand({ near }: { near?: boolean }) {
+  const ring = { width: 120, height: 70, horizontalCenter: 0, top: 114 };
+  return (
+    <skin width={144} height={196} states={['normal', 'add', 'lock']}>
+      <image id="imgStand" source="business_view_json.pedestal" {...ring} />
+      <image id="imgQuality" source="business_view_json.pedestal_on" {...ring} visible={false} />
+      {near && <image id="imgSelect" source="business_view_json.pedestal_on" {...ring} visible={false} />}
+      <image id="imgIcon" width={108} height={108} horizontalCenter={0} top={26} only="normal" />
+      <image
+        id="imgAdd"
+        source="business_view_json.place"
+        width={64}
+        height={64}
         horizontalCenter={0}
-        top={72}
-        width={104}
+        top={54}
+        only="add"
       />
-    </group>
-  </skin>,
-);
+      <image id="imgHot" source="business_view_json.hot" width={52} height={52} right={8} top={16} only="normal" />
+      <label
+        id="labHot"
+        style="caption"
+        bold
+        textColor={color.plum[700]}
+        horizontalCenter={0}
+        top={146}
+        only="normal"
+      />
+      <group id="grpLock" left={0} right={0} top={0} bottom={0} only="lock">
+        <image source="kit_json.lock" horizontalCenter={0} top={near ? 64 : 18} />
+        {/* On the floor before the stand, or in two lines above it. */}
+        <label
+          id="labLock"
+          style="caption"
+          size={near ? 17 : 20}
+          textColor={color.plum[900]}
+          textAlign="center"
+          horizontalCenter={0}
+          top={near ? 186 : 72}
+          width={near ? 144 : 104}
+        />
+      </group>
+    </skin>
+  );
+}
+
+skin('NewBusinessRecommendItemSkin', <Stand />);
+skin('NewBusinessRecommendItem2Skin', <Stand near />);

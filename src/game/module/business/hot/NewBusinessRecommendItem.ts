@@ -41,8 +41,8 @@ export class NewBusinessRecommendItem extends BaseItemRender<PromoteEntry> {
     if (isOpen && !product && this.place === 'lock' && isSameShop) return this.unlock();
     this.turnTo(!isOpen ? 'lock' : product ? 'normal' : 'add');
     this.imgIcon.source = product ? `product_${product.icon}_png` : '';
-    this.grpHot.visible = this.labHot.visible = isOpen && Boolean(isRecommend);
-    this.imgStand.source = `business_view_json.pedestal${this.grpHot.visible ? '_hot' : ''}`;
+    this.imgHot.visible = this.labHot.visible = isOpen && Boolean(isRecommend);
+    this.imgStand.source = `business_view_json.pedestal${this.imgHot.visible ? '_hot' : ''}`;
     this.labHot.text = `${BusinessConfHelp.getBusinessDecorateConf(shop.decoration)?.proPosHotBuff ?? 100}%`;
     this.labLock.text = formatLang(App._T.find('BusinessRecommendTips4'), stage.name);
   }

@@ -97,11 +97,12 @@ skin(
         layout={{ type: 'vertical', horizontalAlign: 'justify' }}
       >
         <group percentHeight={100}>
+          <image id="imgWall" fillMode="repeat" {...FULL} />
           <scroller id="scrollerItems" {...FULL} scrollPolicyX="off" bounces={false}>
             <group>
               {/* The boards scroll with what stands on them. */}
               <group left={0} right={0} height={0}>
-                <image id="imgWall" fillMode="repeat" left={0} right={0} height={SHELF * 8} />
+                <image source="shelf_png" fillMode="repeat" left={0} right={0} height={SHELF * 8} />
               </group>
               <list
                 id="eItemList"
