@@ -1,0 +1,10 @@
+import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/ClothesMakeConfHelp';
+
+/** A suit of which some pieces are missing. */
+const SUIT = 10015;
+
+export default {
+  ClothesMakeDetail: () => [
+    { cfg: ClothesMakeConfHelp.getSuitDrawingConf(SUIT), state: ClothesMakeItemState.NORMAL, closetId: 30015 },
+  ],
+};
