@@ -1,20 +1,35 @@
 import { App } from '#core/App';
-import { Ev, type Group, Image, stage, Tween } from '#engine';
+import { clock, type DisplayObject, Ev, Group, Image, stage, Tween } from '#engine';
 
 const FADE = 200;
+/** On a slow line the next place shows as far as it has come. */
+const PATIENCE = 600;
 
-/** All that shows now stays as a picture for a moment, and fades while the next place shows beneath it. */
+/** All that shows now stays as a picture until the next place has its own, and fades over that. */
 export function fadeOutStage(): void {
-  fadeOut(stage, App.StageUtils.getUIStage());
+  const picture = stay(stage, App.StageUtils.getUIStage());
+  const end = clock.now + PATIENCE;
+  const look = () => {
+    if (clock.now < end && lacksPictures(App.LayerManager.GAME_SCENE)) return;
+    clock.offTick(look);
+    fade(picture);
+  };
+  clock.onTick(look);
+}
+
+function lacksPictures(object: DisplayObject): boolean {
+  if (!object.visible) return false;
+  if (object instanceof Image) return Boolean(object.source) && !object.texture;
+  return object instanceof Group && object.children.some(lacksPictures);
 }
 
 /** The window fades where it stands. It may close at once. */
 export function fadeOutWindow(window: Group): void {
-  if (window.parent) fadeOut(window, window);
+  if (window.parent) fade(stay(window, window));
 }
 
 /** The picture lies right above the object that is given second. */
-function fadeOut(object: Group, below: Group): void {
+function stay(object: Group, below: Group): Image {
   const texture = App.RenderTextureManager.pop().draw(object);
   const picture = new Image(texture);
   picture.touchEnabled = false;
@@ -26,7 +41,10 @@ function fadeOut(object: Group, below: Group): void {
     picture.source = null;
     App.RenderTextureManager.push(texture);
   });
-  host.addChildAt(picture, host.children.indexOf(below) + 1);
+  return host.addChildAt(picture, host.children.indexOf(below) + 1);
+}
+
+function fade(picture: Image): void {
   Tween.get(picture)
     .to({ alpha: 0 }, FADE)
     .call(() => picture.removeFromParent());

@@ -1,5 +1,6 @@
+import { shownAvatars } from '#avatar/shownAvatars';
 import { App } from '#core/App';
-import { Component, clock, type Parts, Tween } from '#engine';
+import { Component, clock, type Parts, stage, Tween } from '#engine';
 import { ArcProgressBar } from './ArcProgressBar.ts';
 import type { ILoadingCom } from './EasyLoading.ts';
 
@@ -9,7 +10,12 @@ export interface DragonFileLoadingCom extends Parts<'DragonFileLoadingSkin'> {}
 const MOVE = 500;
 const CREEP = 500;
 
-/** How much of the clothes has come, as a ring at the top of the stage. */
+const SIZE = 112;
+/** From the ground between her feet: the middle of where she will stand, and beside her face once she does. */
+const HEART = { x: 0, y: -400 };
+const ASIDE = { x: 190, y: -640 };
+
+/** How much of the clothes has come, as a ring that turns where she will stand. */
 export class DragonFileLoadingCom extends Component implements ILoadingCom {
   private readonly bar = new ArcProgressBar();
   /** The last share of parts that was seen. */
@@ -19,7 +25,6 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
   constructor() {
     super();
     this.skinName = 'DragonFileLoadingSkin';
-    this.horizontalCenter = 0;
     this.touchEnabled = this.touchChildren = false;
     this.visible = false;
     this.bar.initProgressBar(this.imgProgress);
@@ -28,6 +33,7 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
   show(): void {
     Tween.removeTweens(this.bar);
     this.visible = true;
+    this.stand();
     this.preTick = clock.now;
     this.put(0);
   }
@@ -35,6 +41,7 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
   update(): boolean {
     const [done, next] = App.AvatarPartLoading.getLoadingProgress();
     if (done === next) return true;
+    this.stand();
     if (done !== this.realNum) {
       this.realNum = done;
       this.preTick = clock.now + MOVE;
@@ -51,6 +58,15 @@ export class DragonFileLoadingCom extends Component implements ILoadingCom {
     this.realNum = this.preTick = 0;
     if (this.bar.value < 100) this.move(100).wait(200).call(this.vanish, this);
     else this.vanish();
+  }
+
+  /** Scenes move, and so does she. */
+  private stand(): void {
+    const her = [...shownAvatars(stage)].find(avatar => avatar.bStartFrame && !avatar.bDressCompleted);
+    const place = her?.dbAni?.visible ? ASIDE : HEART;
+    const { x, y } = her?.localToStage(place.x, place.y) ?? { x: stage.width / 2, y: stage.height / 2 };
+    this.x = x - SIZE / 2;
+    this.y = Math.max(y, SIZE) - SIZE / 2;
   }
 
   private vanish(): void {

@@ -1,4 +1,4 @@
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { shownAvatars } from '#avatar/shownAvatars';
 import { type DisplayObject, Group, stage, TextInput } from '#engine';
 
 /** Of somebody who stands 740 high. */
@@ -15,7 +15,7 @@ interface Span {
  * on a face nor on a field that the player fills in.
  */
 export function wayToFreePlace({ top, bottom }: Span): number {
-  const kept = [...spansToKeepFree(stage)];
+  const kept = [...Array.from(shownAvatars(stage), avatar => spanOf(avatar, FACE)), ...spansOfFields(stage)];
   const height = bottom - top;
   const isFree = (y: number) =>
     y > 0 && y + height < stage.height && kept.every(span => y + height <= span.top || y >= span.bottom);
@@ -24,13 +24,11 @@ export function wayToFreePlace({ top, bottom }: Span): number {
   return (nearest ?? top) - top;
 }
 
-function* spansToKeepFree(object: DisplayObject): Generator<Span> {
+function* spansOfFields(object: DisplayObject): Generator<Span> {
   if (!object.visible) return;
-  if (object instanceof AvatarDBEffect) yield spanOf(object, FACE);
   // The tap that has brought the words has taken the keyboard away.
-  else if (object instanceof TextInput)
-    yield spanOf(object, { x: 0, y: 0, width: object.width, height: object.height });
-  else if (object instanceof Group) for (const child of object.children) yield* spansToKeepFree(child);
+  if (object instanceof TextInput) yield spanOf(object, { x: 0, y: 0, width: object.width, height: object.height });
+  else if (object instanceof Group) for (const child of object.children) yield* spansOfFields(child);
 }
 
 function spanOf(object: DisplayObject, { x, y, width, height }: typeof FACE): Span {
