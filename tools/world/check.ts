@@ -50,9 +50,15 @@ function missingIn(line: string, rules: Rule[]): { what: string; name: string }[
 async function rulesFor(world: string): Promise<Rule[]> {
   const json = async (file: string) => JSON.parse(await readFile(join(world, file), 'utf8'));
   const { resources } = (await json('default.res.json')) as ResourceList;
-  const sprites: string[] = [];
-  for (const { name, url } of resources.filter(resource => resource.type === 'sheet'))
-    sprites.push(...Object.keys(((await json(url)) as SheetData).sprites).map(sprite => `${name}.${sprite}`));
+  const sheets = resources.filter(resource => resource.type === 'sheet');
+  const contents = new Map<string, SheetData>();
+  for (const { name, url } of sheets) contents.set(name, await json(url));
+  // What a sheet lacks, the client finds in the one that it names.
+  const spritesOf = ({ sprites, rest }: SheetData): string[] => [
+    ...Object.keys(sprites),
+    ...(rest ? Object.keys(contents.get(rest)?.sprites ?? {}) : []),
+  ];
+  const sprites = [...contents].flatMap(([name, data]) => spritesOf(data).map(sprite => `${name}.${sprite}`));
   const texts = Object.keys(await json('config/i18n_cn.json'));
   const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file));
   return [

@@ -1,3 +1,4 @@
+import { AchieveCtrl } from './AchieveCtrl.ts';
 import { AchieveModel } from './AchieveModel.ts';
 
-export default { AchieveModel };
+export default { AchieveCtrl, AchieveModel };

@@ -1,3 +1,4 @@
+import { QuestCtrl } from './QuestCtrl.ts';
 import { QuestModel } from './QuestModel.ts';
 
-export default { QuestModel };
+export default { QuestCtrl, QuestModel };

@@ -1,0 +1,45 @@
+import { App } from '#core/App';
+import { BaseUxView } from '#core/BaseUxView';
+import type { Callback } from '#core/CallFunc';
+import { UxUtils } from '#core/UxUtils';
+import { type Group, type Parts, Tween } from '#engine';
+import type { MatchTrialBattleTipsRow } from './MatchTrialBattleTipsList.ts';
+
+export interface MatchTrialBattleTipsView extends Parts<'PVEResuleTipsViewSkin'> {}
+
+/** Tells how a contest against a given score has ended. A tap closes it, and whoever has opened it goes on. */
+export class MatchTrialBattleTipsView extends BaseUxView {
+  private goOn: (() => void) | null = null;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'PVEResuleTipsViewSkin';
+  }
+
+  override open(
+    passed: boolean,
+    rows: readonly MatchTrialBattleTipsRow[],
+    requiredPower: number,
+    goOn?: Callback | null,
+    receiver?: unknown,
+  ): void {
+    super.open();
+    this.goOn = goOn ? () => goOn.call(receiver) : null;
+    // On the stage she stands there herself.
+    this.grpAlone.visible = !App.ViewMgr.isShow('StoryBattleSceneView');
+    this.imgYuan.source = passed ? 'icon_yuan_cg_png' : 'icon_yuan_sb_png';
+    this.imgResult.source = passed ? 'pve_icon_tzcg_png' : 'pve_icon_tzsb_png';
+    UxUtils.setList(this.list, rows);
+    this.labScore.text = `${requiredPower}`;
+    if (passed) this.effWin.play();
+    Tween.get(Object.assign(this.grpResult, { alpha: 0 }), { override: true })
+      .to({ alpha: 1 }, 500)
+      .call(() => this.addTouchEvent(this, this.leave));
+  }
+
+  private leave(): void {
+    const { goOn } = this;
+    this.closeSelf();
+    goOn?.();
+  }
+}
