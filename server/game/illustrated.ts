@@ -39,7 +39,9 @@ const BY_QUALITY = 1;
 /** A suit brings so much a star. */
 const EXP = 10;
 
+/** After some weeks: the suits that are collected, and those whose reward has not been taken, or can't be yet. */
 const COLLECTED = [10009, 10010, 10018, 10020];
+const UNREWARDED = [10012, 10014, 10015, 10016, 10022, 10023, 10024, 10025, 10029, 10054];
 
 built.add(SystemInfo.TUJIAN_SUIT).add(SystemInfo.TUJIAN_LEVEL);
 
@@ -121,5 +123,8 @@ function firstPages(start: Start): HandbookState {
     grow(state.qualities[quality]!, EXP * quality, (tables().QualityIllustrationConf as Levels)[quality]!);
     grow(state.attributes[mainAttr]!, EXP * quality, (tables().AttrIllustrationConf as Levels)[mainAttr]!);
   }
-  return { ...state, awarded: [...COLLECTED], byQuality: [...COLLECTED], byAttribute: [...COLLECTED] };
+  const awarded = Object.keys(tables().SuitConf as object)
+    .map(Number)
+    .filter(id => !UNREWARDED.includes(id));
+  return { ...state, awarded, byQuality: [...COLLECTED], byAttribute: [...COLLECTED] };
 }
