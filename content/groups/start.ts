@@ -27,5 +27,5 @@ export default {
   res_def: ['kit_json', 'kit_rest_json', 'commom_json', ...archives('body', 10000, 40000, 50000, 80000)],
   res_ux_BaseView: ['mainUI_json'],
   /** The story of a new player, and what she wears first. */
-  res_new_role: ['dialogue_json', 'postcard_jpg', 'tram_jpg', ...archives(10052, 40052, 50052, 70052)],
+  res_new_role: ['dialogue_json', ...archives(10052, 40052, 50052, 70052)],
 } satisfies Groups;

@@ -140,8 +140,7 @@ class Scene {
       pic: [skeleton(standing[LEFT]), skeleton(standing[RIGHT])],
       face,
       picType: this.isDark ? 0 : side === RIGHT ? 2 : 1,
-      // While nobody speaks, he who stands left would move his lips.
-      picFilters: side < 0 && standing[LEFT] !== HER ? 2 : 0,
+      picFilters: 0,
       nameType: side === RIGHT ? 2 : side === LEFT ? 1 : 0,
     };
   }

@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ConfigUtil, type Tables, table } from '#config/ConfigUtil';
 import '#config/FetterConfHelp';
+import { DialogueConfHelp } from '#config/DialogueConfHelp';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { Award } from '#config/rows/Award';
@@ -95,4 +96,11 @@ test('the clothes that settings name can be worn', () => {
   const { defaultSuit } = table('ClosetMiscConf');
   expect(lacking([...defaultCloths, ...dressUpClothes, ...defaultSuit], id => table('ClosetConf')[id])).toEqual([]);
   expect(lacking(Object.values(table('PlotChapterConf')), row => table('SuitConf')[row.suitId])).toEqual([]);
+});
+
+test('the story is told where a section or a contest says so', () => {
+  const told = Object.values(table('PlotSectionConf')).flatMap(({ target: [kind, id] }) => (kind === 17 ? [id] : []));
+  const before = Object.values(table('PlotMatchRuleConf')).map(rule => rule.story);
+  expect(told.length + before.length).toBeGreaterThan(10);
+  expect(lacking([...told, ...before], id => DialogueConfHelp.getDialogueConf(id, 1))).toEqual([]);
 });

@@ -3,6 +3,7 @@ import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
+import { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
 import { Tween } from '#engine';
 import type { GameSceneView } from '../scene/GameSceneView.ts';
@@ -56,16 +57,20 @@ export class CreationStory {
   }
 
   private openDressing(): void {
-    const room = App.ViewMgr.open(App.ViewConf.ClientDressUpView);
-    // Nobody gets stuck for want of a room.
-    if (!room) {
-      unlock();
-      this.view.alpha = 1;
-      return this.view.setStep(this.conf.script, this.conf.dressUpStep + 1);
-    }
+    const room = App.ViewMgr.open(App.ViewConf.ClientDressUpView, null, new CallFunc(this.dressingClosed, this));
+    if (!room) return;
     Tween.get(Object.assign(room, { alpha: 0 }))
       .to({ alpha: 1 }, 200)
       .call(unlock);
+  }
+
+  /** Where there is no room, or it can't be loaded, the story goes on without it. */
+  private dressingClosed(): void {
+    const { view } = this;
+    if (!view.stage || view.row?.step !== this.conf.dressUpStep) return;
+    unlock();
+    view.alpha = 1;
+    view.setStep(this.conf.script, this.conf.dressUpStep + 1);
   }
 
   private toNaming(): void {

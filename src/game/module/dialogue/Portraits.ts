@@ -22,6 +22,13 @@ const SKELETON = 'dragon_';
 const SIZE = 0.8;
 /** How a line places people. */
 const Scene = { empty: 0, left: 1, right: 2, middle: 3, both: 4 } as const;
+const SPEAKING: Record<DialogueConf['picType'], readonly Side[]> = {
+  [Scene.empty]: [],
+  [Scene.left]: [LEFT],
+  [Scene.right]: [RIGHT],
+  [Scene.middle]: [LEFT],
+  [Scene.both]: [LEFT, RIGHT],
+};
 
 /** The groups of the skin: all people, and those at the left, at the right and in the middle. */
 interface Places {
@@ -96,16 +103,14 @@ export class Portraits {
     return Math.max(...this.move(this.row?.roleOutEff?.eff));
   }
 
-  /** Whoever has the word moves his lips. */
+  /** Whoever has the word moves his lips. A line without a name plate is told, or comes from somebody unseen. */
   speak(): void {
-    const { picType = Scene.empty, picFilters = 0 } = this.row ?? {};
-    const speaking = { 0: [], 1: [LEFT], 2: [RIGHT], 3: [LEFT], 4: [LEFT, RIGHT] }[picType] as Side[];
-    for (const side of speaking)
-      this.skeletonOf(side)?.play(
-        this.isDark(side, picFilters) ? this.faces[side] : this.saying(side),
-        0,
-        this.faces[side],
-      );
+    const { picType = Scene.empty, picFilters = 0, nameType = 0 } = this.row ?? {};
+    const speaking = nameType ? SPEAKING[picType] : [];
+    for (const side of speaking) {
+      const face = this.faces[side];
+      this.skeletonOf(side)?.play(this.isDark(side, picFilters) ? face : this.saying(side), 0, face);
+    }
   }
 
   rest(): void {

@@ -6,7 +6,7 @@ import type { DialogueAction } from '#config/rows/DialogueEffConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { Group } from '#engine';
+import { Group, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import type { DialogueCommonView } from './DialogueCommonView.ts';
 import type { DialogueDetailsTipsView } from './DialogueDetailsTipsView.ts';
@@ -71,6 +71,19 @@ it('a picture that can’t be had holds nobody up', async () => {
   expect(view.eStrLabel.text).toBe('');
   await game.webAnswers();
   expect(view.eStrLabel.text).toBe('早！');
+});
+
+it('a branch takes the place of one step; somebody may stand alone in the middle', async () => {
+  await play([line(1, '一。'), line(2, '二。'), line(3, '三。')]);
+  const branch = line(2, '另一个二。', { picType: 3, pic: ['dragon_rival', ''], nameType: 1, effectPic: 'spark' });
+  App._C.setTables({ ...App._C.tables, BranchDialogueConf: script(branch) });
+  readOn();
+  const { grpL, grpC, grpR, imgEffectPic } = view;
+  expect(view.eStrLabel.text).toBe('另一个二。');
+  expect([grpL, grpC, grpR].map(group => group.children.length)).toEqual([0, 1, 0]);
+  expect(imgEffectPic.source).toBe('assets/ui/dialogue/effect/spark.png');
+  readOn();
+  expect([view.eStrLabel.text, imgEffectPic.source]).toEqual(['三。', '']);
 });
 
 it('a name stays what it is, whatever signs it holds', async () => {
@@ -138,6 +151,17 @@ describe('by itself', () => {
     game.tap(tips().eOneBtn);
     expect([game.window('DialogueCommonView'), closed.mock.calls.length]).toEqual([null, calls]);
   });
+});
+
+it('a new player whose dressing room doesn’t come is told the rest all the same', async () => {
+  game = await startClient({ player: null });
+  App.getModel('LoginModel').bCreateStep = true;
+  const { script: id, dressUpStep } = App._C.find('CreateRoleConf');
+  view = game.openWindow('DialogueCommonView', [{ id, step: dressUpStep }]);
+  readOn();
+  game.pass(500);
+  App.ViewMgr.close('ClientDressUpView');
+  expect([view.row!.step, view.alpha, stage.touchChildren]).toEqual([dressUpStep + 1, 1, true]);
 });
 
 it('the log has everybody on the side where he stood, and what was told in the middle', async () => {
