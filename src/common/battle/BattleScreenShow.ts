@@ -71,6 +71,8 @@ export class BattleScreenShow extends BaseUxComponent {
 
   private hang(picture: Texture | null, tile: number, groups: readonly Group[], way: 1 | -1): void {
     if (!picture || !this.stage) return;
+    // It may be at hand before the first layout.
+    this.validateNow();
     const width = Math.ceil(this.width / tile) * tile;
     for (const group of groups) {
       const cloth = (x: number) =>

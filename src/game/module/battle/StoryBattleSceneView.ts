@@ -30,6 +30,8 @@ const MUSIC = { id: 5, kind: 1 };
 /** Where she stands on the stage: so far below the place where the curtain has found her. */
 const FLOOR = 180;
 const ASIDE = 60;
+/** How near she is while the curtain frames her: her face fills its gap. */
+const NEAR = { dress: 1.5, face: 1.78 };
 /** The movements of the curtain. */
 const Move = { shoes: 1, dress: 2, face: 4, whole: 5 } as const;
 
@@ -91,7 +93,7 @@ export class StoryBattleSceneView extends BattleSceneView {
     // Whoever wanted to hand her over may be gone.
     if (!this.avatar) this.updateDress();
     this.grpPosition.visible = true;
-    this.scaleHer(1.5);
+    this.scaleHer(NEAR.dress);
     const { y } = this.home;
     this.capture(Move.shoes, this.line - 30, 150, 200, 1, 200);
     Tween.get(this.grpPosition, { override: true })
@@ -117,7 +119,7 @@ export class StoryBattleSceneView extends BattleSceneView {
     const { y } = this.home;
     const ms = this.curtain.playOpenScreen(Move.face, this.line - 620, 300);
     const closer = () => {
-      this.scaleHer(1.3);
+      this.scaleHer(NEAR.face);
       this.grpPosition.y = y + 400;
       Tween.get(this.grpPosition, { override: true }).to({ y: y + 300 }, 5000);
     };
