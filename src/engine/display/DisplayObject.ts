@@ -63,8 +63,8 @@ export abstract class DisplayObject extends LaidOut {
   // ---- touches
 
   /**
-   * Whether the object takes touches in its own area. Unless it is set, it does when somebody listens to them.
-   * Children are asked on their own.
+   * Whether the object takes touches in its own area. Unless it is set, it does when somebody listens to them. Switched
+   * off, it hears only of those that its children take: they are asked on their own.
    */
   get touchEnabled(): boolean {
     return this._touchEnabled ?? this.touchedByDefault();
@@ -100,8 +100,13 @@ export abstract class DisplayObject extends LaidOut {
   findTouched(x: number, y: number, found: TouchSearch): DisplayObject | null {
     if (!this.containsPoint(x, y)) return null;
     if (this.touchEnabled) return this;
-    found.passive ??= this;
+    found.passive ??= this.leftToParent(this);
     return null;
+  }
+
+  /** The touch that nobody here takes begins at `passive`; beyond the object itself where it has been switched off. */
+  protected leftToParent(passive: DisplayObject): DisplayObject {
+    return this._touchEnabled === false && this.parent ? this.parent : passive;
   }
 
   /** False where a clip or a mask hides the own point. */

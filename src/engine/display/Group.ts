@@ -168,7 +168,7 @@ export class Group extends DisplayObject {
       found.passive = outer;
       if (passive) {
         if (this.touchEnabled) return passive;
-        found.passive ??= passive;
+        found.passive ??= this.leftToParent(passive);
         return null;
       }
     }

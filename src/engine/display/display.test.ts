@@ -110,6 +110,17 @@ describe('touches', () => {
     expect(decoration.touchEnabled).toBe(false);
   });
 
+  test('what is switched off hears only of touches that its children take', () => {
+    const link = Object.assign(new Box(20, 20), { x: 30 });
+    const button = group({ touchEnabled: false }, new Box(50, 50), link);
+    const window = stage.addChild(group({}, button));
+    const [onLink, onButton, onWindow] = [taps(link), taps(button), taps(window)];
+    stage.tap(10, 10);
+    expect([onButton, onWindow]).toEqual([[], [window]]);
+    stage.tap(40, 10);
+    expect([onLink, onButton, onWindow]).toEqual([[link], [link], [window, link]]);
+  });
+
   test('a finger lifted elsewhere releases outside and taps nothing; a cancelled one neither', () => {
     const button = stage.addChild(new Box(50, 50));
     const heard: string[] = [];
