@@ -28,6 +28,11 @@ export default defineConfig(({ mode }) => ({
           const feature = /module\/(\w+)\/windows\.ts$/.exec(facadeModuleId ?? '')?.[1];
           return `[hash]/${feature ? `windows-${feature}` : '[name]'}.js`;
         },
+        codeSplitting: {
+          groups: [{ name: 'packages', test: /node_modules/, tags: ['$initial'] }],
+          // What the start doesn't need stays in parts of its own.
+          includeDependenciesRecursively: false,
+        },
       },
     },
   },

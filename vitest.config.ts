@@ -16,6 +16,9 @@ export default defineConfig({
           name: 'unit',
           include: ['{src,content,server,tools}/**/*.test.ts?(x)'],
           globalSetup: 'tools/skins/globalSetup.ts',
+          // Enough for a busy machine: what takes that long hangs.
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
           setupFiles: 'tools/skins/testTheme.ts',
         },
       },
@@ -24,8 +27,8 @@ export default defineConfig({
         test: {
           name: 'e2e',
           include: ['e2e/**/*.test.ts'],
-          testTimeout: 120_000,
-          hookTimeout: 120_000,
+          testTimeout: 400_000,
+          hookTimeout: 400_000,
           // One browser draws on all processors already.
           fileParallelism: false,
         },

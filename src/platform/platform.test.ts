@@ -6,7 +6,7 @@ import { stage } from '#engine';
 import { FakeShell } from '#engine/host/FakeShell';
 import { startClient, type TestClient } from '#testing/client';
 import { ADMgr } from './ADMgr.ts';
-import { shorten } from './errorHook.ts';
+import { hookErrors } from './errorHook.ts';
 import { NativeJSBridge } from './NativeJSBridge.ts';
 import { NativePlatform } from './NativePlatform.ts';
 import { PhpRechargeInfo } from './PhpRechargeInfo.ts';
@@ -152,6 +152,21 @@ describe('the app around the client', () => {
   });
 });
 
-it('shortens the places in an error', () => {
-  expect(shorten('Error: x\n at f (https://a.b/game/js/main.js:1:20)')).toBe('Error: x\n at f (/js/main.js:1:20)');
+it('errors of the client’s own code are reported and shown, each once; those of packages and of the page are not', () => {
+  const hooks: Record<string, (event: object) => void> = {};
+  const shown = vi.fn();
+  vi.stubGlobal('addEventListener', (type: string, hook: () => void) => (hooks[type] = hook));
+  vi.stubGlobal('alert', shown);
+  const { isLocation } = App.DeviceUtils;
+  App.DeviceUtils.isLocation = false;
+  hookErrors();
+  const at = (...files: string[]) =>
+    `Error: x${files.map(file => `\n at f (https://a.b/game/js/${file}:1:20)`).join('')}`;
+  for (const stack of [at('main.js'), at('main.js'), at('packages.js', 'main.js'), at('host.js')]) {
+    hooks.error!({ message: 'x', error: { stack } });
+  }
+  hooks.error!({ message: 'y', filename: 'https://a.b/windows-role.js', lineno: 3, colno: 4 });
+  App.DeviceUtils.isLocation = isLocation;
+  const texts = [['Error: x\n at f (/js/main.js:1:20)'], ['y (/a.b/windows-role.js:3:4)']];
+  expect([reports.error.mock.calls, shown.mock.calls]).toEqual([texts, texts]);
 });
