@@ -29,8 +29,11 @@ export default defineConfig(({ mode }) => ({
           return `[hash]/${feature ? `windows-${feature}` : '[name]'}.js`;
         },
         codeSplitting: {
-          groups: [{ name: 'packages', test: /node_modules/, tags: ['$initial'] }],
-          // What the start doesn't need stays in parts of its own.
+          // Two files for the start; what it doesn't need stays in parts of its own.
+          groups: [
+            { name: 'packages', test: /node_modules/, tags: ['$initial'] },
+            { name: 'main', tags: ['$initial'] },
+          ],
           includeDependenciesRecursively: false,
         },
       },

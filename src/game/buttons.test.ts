@@ -40,6 +40,7 @@ async function open(key: Key): Promise<{ game: TestClient; view: BaseUxView | nu
   if (!Parent.stage) App.StageUtils.getUIStage().addChild(Parent);
   const main = game.openWindow<MainUIView>('MainUIView');
   main.setVisible(true);
+  main.grpViewContent.addChild(App.LayerManager.UI_SCENE);
   if (key === 'DressUpView') main.gotoDress();
   else if (key !== 'MainUIView') game.openWindow(key, samples[key]?.());
   game.pass(1500);
