@@ -181,7 +181,10 @@ export class Tab {
         const [before, frames] = document.title.split(' since ');
         const still = before === place ? Number(frames) + 1 : 0;
         document.title = `${place} since ${still}`;
-        if (still < 5 || !StageUtils.getTarget(x, y).isWithin(object)) return null;
+        const taken = StageUtils.getTarget(x, y);
+        // What is switched off is tapped for the window around it.
+        const isReached = taken !== object.stage && (taken.isWithin(object) || object.isWithin(taken));
+        if (still < 5 || !isReached) return null;
         const scale = innerWidth / StageUtils.getWidth();
         return { x: x * scale, y: y * scale };
       },

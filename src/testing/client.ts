@@ -110,7 +110,7 @@ export class TestClient {
     frame(0);
     const { x, y } = object.localToStage(object.width / 2, object.height / 2);
     const taken = stage.objectAt(x, y);
-    if (!taken.isWithin(object) && !object.isWithin(taken)) {
+    if (taken === stage || (!taken.isWithin(object) && !object.isWithin(taken))) {
       throw new Error(
         `${nameOf(object)} cannot be tapped: ${object.stage ? `${nameOf(taken)} is there` : 'it is gone'}`,
       );
