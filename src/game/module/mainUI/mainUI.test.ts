@@ -163,6 +163,9 @@ describe('buttons', () => {
 const home = () => main.getClosetPanel();
 
 describe('the menu', () => {
+  const unbuilt = { key: 'Unbuilt', Parent: App.LayerManager.UI_SYSTEM, ClassName: 'Unbuilt' };
+  Object.assign(ViewConf, { Unbuilt: unbuilt });
+
   const isThere = () => [home().vidBottom.visible, main.grpUp.visible, main.grpRight.visible].every(Boolean);
   const tapEntry = (window: string) => {
     const lists = [home().eVidList0, home().eVidList1];
@@ -194,7 +197,7 @@ describe('the menu', () => {
       'a window that nobody has built',
       () => {
         const list = home().eVidList1;
-        list.emit(new ItemTap({ sysId: 0, entrance: ['NewBusinessUpgradeView'] }, 0, list.getRow(0)!));
+        list.emit(new ItemTap({ sysId: 0, entrance: ['Unbuilt'] }, 0, list.getRow(0)!));
       },
     ],
     [
@@ -216,7 +219,7 @@ describe('the menu', () => {
       'somebody who hides it for a window that nobody has built',
       () => {
         App.getModel('ClosetModel').hideMenu(true);
-        App.ViewMgr.open(ViewConf.NewBusinessUpgradeView, [0]);
+        App.ViewMgr.open(unbuilt);
       },
     ],
     [

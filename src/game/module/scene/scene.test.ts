@@ -211,10 +211,11 @@ describe('the map', () => {
 
   it('can be held while somebody explains it', () => {
     const drag = () => {
-      stage.touchBegin(600, 1200);
-      stage.touchMove(500, 1200);
-      stage.touchMove(400, 1200);
-      stage.touchEnd(400, 1200);
+      // In the sky, where no part of the main screen is.
+      stage.touchBegin(560, 300);
+      stage.touchMove(460, 300);
+      stage.touchMove(360, 300);
+      stage.touchEnd(360, 300);
       game.pass(1000);
       return map.eMapGroup.scrollX;
     };
