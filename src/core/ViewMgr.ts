@@ -5,6 +5,7 @@ import { App } from './App.ts';
 import type { BaseUxView } from './BaseUxView.ts';
 import { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
+import { fadeOutStage } from './fadeOut.ts';
 import { Log } from './Log.ts';
 import { laterScript } from './laterScript.ts';
 import { MAIN_SYSTEM, OpenViews } from './OpenViews.ts';
@@ -185,6 +186,7 @@ export class ViewMgr extends OpenViews {
   }
 
   private show(view: BaseUxView, entry: ViewConfEntry): void {
+    this.fadeInto(entry);
     let isShown = false;
     tell(() => {
       const again = view.isInit();
@@ -203,6 +205,11 @@ export class ViewMgr extends OpenViews {
     this.close(entry.key);
   }
 
+  /** Places of the town that take the whole screen fade into each other. */
+  private fadeInto(entry: ViewConfEntry | undefined): void {
+    if (entry?.isFullScreen && !this.closingAll && this.getView('MainUIView')?.isShow()) fadeOutStage();
+  }
+
   /** A window that fails here still shows, so that the player can leave it. */
   private callOpen(view: BaseUxView): void {
     tell(() => view.open(...((this.getViewParam(view.viewKey) ?? []) as never[])));
@@ -216,6 +223,7 @@ export class ViewMgr extends OpenViews {
     const view = this.getView(key);
     if (!view || !this.isShow(key)) return;
     const entry = viewEntry(key);
+    if (view.isShow()) this.fadeInto(entry);
     this.opened = this.opened.filter(k => k !== key);
     view.getChildByName(App.LayerManager.SNAP_IMAGE_NAME)?.removeFromParent();
     this.onOpenOrClose(key, view.stage !== null);

@@ -39,6 +39,11 @@ export class Image extends Sprite {
     else if (this.stage) this.load(value);
   }
 
+  /** Its picture has been asked for, and is on its way. */
+  get isComing(): boolean {
+    return adapter !== null && this.stage !== null && this.shown !== this._source;
+  }
+
   override get texture(): Texture | null {
     return super.texture;
   }

@@ -1,16 +1,21 @@
-import { App } from '#core/App';
 import { clock, type DisplayObject, Ev, Group, Image, stage, Tween } from '#engine';
+import { App } from './App.ts';
 
 const FADE = 200;
 /** On a slow line the next place shows as far as it has come. */
 const PATIENCE = 600;
 
+let latest = Number.NaN;
+
 /** All that shows now stays as a picture until the next place has its own, and fades over that. */
 export function fadeOutStage(): void {
+  // One place may lead on to another at once: what the player has seen was before both.
+  if (latest === clock.now) return;
+  latest = clock.now;
   const picture = stay(stage, App.StageUtils.getUIStage());
   const end = clock.now + PATIENCE;
   const look = () => {
-    if (clock.now < end && lacksPictures(App.LayerManager.GAME_SCENE)) return;
+    if (clock.now < end && lacksPictures(stage)) return;
     clock.offTick(look);
     fade(picture);
   };
@@ -19,7 +24,7 @@ export function fadeOutStage(): void {
 
 function lacksPictures(object: DisplayObject): boolean {
   if (!object.visible) return false;
-  if (object instanceof Image) return Boolean(object.source) && !object.texture;
+  if (object instanceof Image) return object.isComing;
   return object instanceof Group && object.children.some(lacksPictures);
 }
 
