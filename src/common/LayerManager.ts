@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { BaseUxLayer } from '#core/BaseUxLayer';
-import { Ev, type Group, Image } from '#engine';
+import type { BaseUxView } from '#core/BaseUxView';
+import { Image, type RenderTexture } from '#engine';
 
 declare module '#core/App' {
   interface Services {
@@ -33,8 +34,8 @@ export class LayerManager {
   /** The name of the picture that a window has behind it. */
   static readonly SNAP_IMAGE_NAME = 'Snap_background';
 
-  /** Puts a picture of the game as it is now behind the window. */
-  static addSnapTexture(window: Group): void {
+  /** Puts a picture of the game as it is now behind the window, which may not have come to its layer yet. */
+  static addSnapTexture(window: BaseUxView): void {
     const { StageUtils, RenderTextureManager } = App;
     const root = LayerManager.GAME_SCENE.children.length ? StageUtils.getStage() : StageUtils.getUIStage();
     const texture = RenderTextureManager.pop();
@@ -43,16 +44,20 @@ export class LayerManager {
     texture.draw(root);
     window.visible = visible;
 
-    window.getChildByName(LayerManager.SNAP_IMAGE_NAME)?.removeFromParent();
+    LayerManager.removeSnapTexture(window);
     const image = new Image(texture);
     image.name = LayerManager.SNAP_IMAGE_NAME;
     const origin = root.localToStage(0, 0);
-    Object.assign(image, window.stageToLocal(origin.x, origin.y));
-    image.once(Ev.REMOVED, () => {
-      image.source = null;
-      RenderTextureManager.push(texture);
-    });
+    Object.assign(image, window.myParent!.stageToLocal(origin.x, origin.y));
     window.addChildAt(image, 0);
+  }
+
+  static removeSnapTexture(window: BaseUxView): void {
+    const image = window.getChildByName(LayerManager.SNAP_IMAGE_NAME) as Image | null;
+    if (!image) return;
+    App.RenderTextureManager.push(image.source as RenderTexture);
+    image.source = null;
+    image.removeFromParent();
   }
 }
 

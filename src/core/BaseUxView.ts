@@ -195,8 +195,6 @@ export class BaseUxView extends Component implements IBaseListener {
   showEnd(): void {
     const entry = viewEntry(this.viewKey);
     if (!entry) return;
-    // First, while everything beneath the window still shows.
-    if (entry.background) App.LayerManager.addSnapTexture(this);
     App.ViewMgr.onOpenOrClose(this.viewKey, this.stage !== null);
     App.ViewMgr.viewOpenEnd(this);
     const { StageUtils } = App;

@@ -3,7 +3,7 @@ import { type DisplayObject, Emitter, Group, type Handler } from '#engine';
 import { tell } from '#engine/assets/files';
 import { App } from './App.ts';
 import { BaseUxView } from './BaseUxView.ts';
-import { updateCover } from './coverViews.ts';
+import { uncover, updateCover } from './coverViews.ts';
 import { recordFirstOpen } from './firstOpen.ts';
 import { Log } from './Log.ts';
 import { SingtonClass } from './SingtonClass.ts';
@@ -105,8 +105,12 @@ export class OpenViews extends SingtonClass {
   onOpenOrClose(key: string, onStage: boolean): void {
     if (App.getModel('LoginModel')?.bCreateStep) return;
     if (key && !(isUpperCoverView(key) && (!this.closingAll || onStage))) return;
-    const { UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM } = App.LayerManager;
-    updateCover([UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM], open => this.isShow(open));
+    updateCover(stackedLayers(), open => this.isShow(open));
+  }
+
+  /** A window has hidden the others of its layer. */
+  protected showUncovered(): void {
+    if (!App.getModel('LoginModel')?.bCreateStep) uncover(stackedLayers(), open => this.isShow(open));
   }
 
   viewOpenEnd(view: BaseUxView): void {
@@ -148,4 +152,10 @@ export class OpenViews extends SingtonClass {
   protected announce(type: string, viewKey: string): void {
     tell(() => this.dispatcher.emit(type, { viewKey }));
   }
+}
+
+/** From the uppermost. */
+function stackedLayers(): Group[] {
+  const { UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM } = App.LayerManager;
+  return [UI_POPUP, UI_SCENE, UI_BEFORE_SYSTEM, UI_SYSTEM];
 }

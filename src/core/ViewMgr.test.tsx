@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
-import { type DisplayObject, Group, pass, stage } from '#engine';
+import { type DisplayObject, Group, pass, RenderTexture, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { skin } from '#engine/skin';
 import { App } from './App.ts';
@@ -54,6 +54,7 @@ const NAMES = [
   'PopupView',
   'ClotheTipsView',
   'FeedbackPanel',
+  'ConfirmBuyWin',
 ] as const;
 for (const name of NAMES) registerClasses({ [name]: { [name]: class extends TestView {} }[name]! });
 const { MainUIView, MailView, FriendView, AchievePanel, QuickBuyPanel, SettingView, PopupView, ClotheTipsView } =
@@ -189,6 +190,29 @@ describe('a window that covers the screen', () => {
     expect(seen()).toEqual(['FriendView', 'FeedbackPanel', 'SettingView']);
     views.close('FriendView');
     expect(seen()).toEqual(['MainUIView', 'AchievePanel', 'FeedbackPanel', 'SettingView']);
+  });
+
+  it('covers nothing while a smaller one hides it', () => {
+    open(MainUIView, FriendView);
+    pass(100);
+    open(MailView);
+    pass(100);
+    expect(seen()).toEqual(['MainUIView', 'MailView']);
+    views.close('MailView');
+    expect(seen()).toEqual(['FriendView']);
+  });
+
+  it('is in the picture that the next one has behind it', () => {
+    open(MainUIView, FriendView);
+    pass(100);
+    const pictured: string[][] = [];
+    vi.spyOn(RenderTexture.prototype, 'draw').mockImplementation(function (this: RenderTexture) {
+      pictured.push(seen());
+      return this;
+    });
+    open(ViewConf.ConfirmBuyWin);
+    expect(pictured).toEqual([['FriendView']]);
+    vi.restoreAllMocks();
   });
 
   it('does nothing of the kind while a new player is told her story', () => {

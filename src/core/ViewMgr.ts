@@ -83,12 +83,14 @@ export class ViewMgr extends OpenViews {
       return view as V;
     }
     view.setVisible(false);
+    // First, while everything beneath the window still shows.
+    if (entry.background) App.LayerManager.addSnapTexture(view);
     if (view.isInit()) this.show(view, entry);
     else this.load(view, entry);
     // It may have closed itself again.
     if (this.views.get(key) === view) {
       if (entry.autoFullScreen) view.resetViewSize();
-      this.moverOf(entry.Parent)?.moveToTop(view);
+      this.moveToTop(view, entry);
     }
     return view as V;
   }
@@ -175,7 +177,7 @@ export class ViewMgr extends OpenViews {
         if (!isWanted()) return;
         Log.trace(`${entry.key}加载时间差:${clock.now - began}`);
         this.show(view, entry);
-        if (this.views.get(entry.key) === view) this.moverOf(entry.Parent)?.moveToTop(view);
+        if (this.views.get(entry.key) === view) this.moveToTop(view, entry);
       },
       () => {
         if (!isWanted()) return;
@@ -210,6 +212,13 @@ export class ViewMgr extends OpenViews {
     if (entry?.isFullScreen && !this.closingAll && this.getView('MainUIView')?.isShow()) fadeOutStage();
   }
 
+  private moveToTop(view: BaseUxView, { Parent }: ViewConfEntry): void {
+    const mover = this.moverOf(Parent);
+    if (!mover) return;
+    mover.moveToTop(view);
+    this.showUncovered();
+  }
+
   /** A window that fails here still shows, so that the player can leave it. */
   private callOpen(view: BaseUxView): void {
     tell(() => view.open(...((this.getViewParam(view.viewKey) ?? []) as never[])));
@@ -225,7 +234,7 @@ export class ViewMgr extends OpenViews {
     const entry = viewEntry(key);
     if (view.isShow()) this.fadeInto(entry);
     this.opened = this.opened.filter(k => k !== key);
-    view.getChildByName(App.LayerManager.SNAP_IMAGE_NAME)?.removeFromParent();
+    App.LayerManager.removeSnapTexture(view);
     this.onOpenOrClose(key, view.stage !== null);
     const finish = () => {
       if (this.closing.delete(key)) this.finishClose(view, entry, args);
@@ -249,7 +258,10 @@ export class ViewMgr extends OpenViews {
     view.closeCb = null;
     tell(() => closeCb?.exe());
     const top = mover?.getTopView();
-    tell(() => top?.setVisible(true));
+    if (top) {
+      tell(() => top.setVisible(true));
+      this.onOpenOrClose(top.viewKey, top.stage !== null);
+    }
     if (mover) this.openNext(mover);
     this.setStageTopView();
   }
