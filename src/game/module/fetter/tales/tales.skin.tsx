@@ -97,6 +97,8 @@ const Bubble = ({ his }: { his: boolean }) => (
     id={his ? 'grpChat1' : 'grpChat2'}
     {...(his ? { left: 24, bottom: 520 } : { right: 24, bottom: 330 })}
     width={440}
+    touchEnabled
+    touchChildren={false}
   >
     <image source="kit_json.card_raised" {...FULL} />
     <rect fill={his ? color.mint[300] : color.blush[300]} radius={4} left={14} top={22} bottom={22} width={6} />
