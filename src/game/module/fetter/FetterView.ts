@@ -49,6 +49,7 @@ export class FetterView extends BaseUxView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'FetterViewSkin';
+    this.__loadGroups = ['FetterView', 'FetterGiftTipsList'].map(skin => `res_ux_${skin}`);
     this.viewStack.removeForDelay();
     this.grpFill.mask = this.imgHeart;
     this.him = new Visited(this, touch => this.touched(touch));

@@ -7,6 +7,7 @@ import { Ev, type List, type StageTouch, stage } from '#engine';
 import { award } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import type { FetterView } from './FetterView.ts';
+import type { FetterGiftTipsList } from './gifts/FetterGiftTipsList.ts';
 import type { FetterGiftTipsView } from './gifts/FetterGiftTipsView.ts';
 import type { FetterRewardTipsView } from './levels/FetterRewardTipsView.ts';
 import type { FetterTipsView } from './people/FetterTipsView.ts';
@@ -74,6 +75,7 @@ describe('a gift', () => {
     game.tap(gifts.eGiveBtn);
     game.pass(2500);
     expect([toasts, man().fetter, view.eLevelLabel.text]).toEqual([['羁绊值+5'], 470, '6']);
+    expect(gifts.list.getRow<FetterGiftTipsList>(gifts.list.selectedIndex)!.imgNew.visible).toBe(false);
     expect(leavePopups()).toEqual(['FettrtUpgradeTipsView', 'PopupView']);
     // The next one has nothing to announce.
     game.tap(gifts.eGiveBtn);

@@ -35,7 +35,9 @@ export class FetterGiftTipsList extends BaseItemRender<Item> {
     this.eIconImage.source = ItemConfHelp.getItemIcon(item);
     this.eNumberLabel.text = `${this.data.count}`;
     this.eNameLabel.text = item.name;
-    const man = App.ViewMgr.getView<FetterView>('FetterView')?.dataInfo;
+    const { id: manId = 0 } = App.ViewMgr.getView<FetterView>('FetterView')?.dataInfo ?? {};
+    // The screen may not have heard yet of what he has just got.
+    const man = App.getModel('FetterModel').getFetterManData(manId);
     const lover = GiftItemConfHelp.getGiftItemConf(item.id)?.manId ?? 0;
     const wasGiven = man?.sentGifts.includes(item.id) ?? false;
     this.imgXh.visible = wasGiven && lover === man?.id;

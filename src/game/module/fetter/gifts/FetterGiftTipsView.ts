@@ -163,7 +163,7 @@ export class FetterGiftTipsView extends BaseUxView {
     const gift = this.list.selectedItem as Item | null;
     if (!gift || !this.man || this.isFull) return;
     const row = this.list.getRow<FetterGiftTipsList>(this.list.selectedIndex);
-    if (row && this.screen) fly(row.eIconImage, this.screen);
+    if (row && this.screen) fly(row.eIconImage, this, this.screen.imgEff);
     // The next kind isn't given by mistake.
     if (gift.count === 1) this.list.selectedIndex = this.chosen = NONE;
     App.getCtrl('FetterCtrl').CFetterGift(gift.id, this.manId, 1);
@@ -179,13 +179,17 @@ export class FetterGiftTipsView extends BaseUxView {
 }
 
 /** A gift leaves its cup and flies to his hands, below the mark for touches. */
-function fly(icon: Image, { grpEffects, imgEff }: FetterView): void {
-  const corner = icon.localToStage(0, 0);
-  const { x, y } = grpEffects.stageToLocal(corner.x, corner.y);
-  const gift = grpEffects.addChild(new Image(icon.source));
+function fly(icon: Image, page: Group, mark: Image): void {
+  const at = (object: Image) => {
+    const { x, y } = object.localToStage(0, 0);
+    return page.stageToLocal(x, y);
+  };
+  const { x, y } = at(icon);
+  const goal = at(mark);
+  const gift = page.addChild(new Image(icon.source));
   Object.assign(gift, { x, y, width: icon.width, height: icon.height });
   Tween.get(gift)
     .to({ y: y - 24 }, 160, Ease.quadOut)
-    .to({ x: imgEff.x, y: imgEff.y + 290, scaleX: 0.6, scaleY: 0.6 }, 300, Ease.quadIn)
+    .to({ x: goal.x, y: goal.y + 290, scaleX: 0.6, scaleY: 0.6 }, 300, Ease.quadIn)
     .call(() => gift.removeFromParent());
 }

@@ -16,6 +16,7 @@ export class FettrtUpgradeTipsView extends LevelUpView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'FettrtUpgradeTipsViewSkin';
+    this.__loadGroups = ['res_ux_FettrtUpgradeTipsView'];
     this.imgHim.mask = this.heartHim;
     this.grpHer.mask = this.heartHer;
   }

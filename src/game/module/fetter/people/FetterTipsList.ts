@@ -34,7 +34,7 @@ export class FetterTipsList extends BaseItemRender<ManConf> {
     this.labName.text = data.name;
     this.imgNameDi.source = `pic_name_${data.icon}_png`;
     this.eLevelLabel.text = man ? `${FetterConfHelp.getFetterConfInfo(man.id, man.fetter)!.level}` : '';
-    RedPointUtils.showRedPoint2(this.container, FetterConfHelp.getFetterListRed(data.id), 0, 1, 27, 23);
+    RedPointUtils.showRedPoint2(this.grpAll, FetterConfHelp.getFetterListRed(data.id), 0, 1, 27, 23);
   }
 
   /** The section of the story in which she meets him. */

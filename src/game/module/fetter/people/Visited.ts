@@ -4,7 +4,7 @@ import { eDragonType } from '#avatar/DBEffectData';
 import { CLOSE_UP } from '#config/bonds';
 import type { BondLine } from '#config/rows/FetterChatStrConf';
 import type { ManConf } from '#config/rows/ManConf';
-import { type EngineEvent, type Group, type Label, type StageTouch, Tween } from '#engine';
+import { type DisplayObject, type EngineEvent, type Group, type Label, type StageTouch, Tween } from '#engine';
 
 const IDLE = 'idle';
 const SAYS = '_say';
@@ -39,10 +39,17 @@ export class Visited {
     this.leave();
     this.dbName = dbName;
     const info = { dbName, dbType: eDragonType.NPC, autoClean: false, autoPlayEffect: IDLE, defaultIdle: IDLE };
-    this.body = new CommonDBEffect({ ...info, isFlip: flip !== 0, bCanClick: true });
-    Object.assign(this.body, { scaleX: CLOSE_UP, scaleY: CLOSE_UP });
-    this.body.on(BaseUIEntity.CLICK_ENTITY, ({ data }: EngineEvent) => this.onTouch(data as StageTouch));
-    this.stage.grpPosition.addChild(this.body);
+    const body = new CommonDBEffect({
+      ...info,
+      isFlip: flip !== 0,
+      bCanClick: true,
+      loadCompleteCallFunc: () => Tween.get<DisplayObject>(body).to({ alpha: 1 }, 2 * FADE),
+      funcObj: this,
+    });
+    this.body = body;
+    Object.assign(body, { scaleX: CLOSE_UP, scaleY: CLOSE_UP, alpha: 0 });
+    body.on(BaseUIEntity.CLICK_ENTITY, ({ data }: EngineEvent) => this.onTouch(data as StageTouch));
+    this.stage.grpPosition.addChild(body);
   }
 
   /** He neither speaks nor makes a face. */
