@@ -1,11 +1,12 @@
 import type { AnimationData, BoneTimeline, KeyFrame, SlotData, SlotTimeline } from '#engine/skeleton/format';
 import type { Drawing, Lazy, Skeleton } from '../types.ts';
 
-/** Where a piece is at a moment, from its own place: x, y, size, turn, and how much of it shows. */
+/** Where a piece is at a moment, from its own place: x, y, size, breadth alone, turn, and how much of it shows. */
 export interface Pose {
   x?: number;
   y?: number;
   s?: number;
+  w?: number;
   r?: number;
   a?: number;
 }
@@ -18,6 +19,8 @@ export interface Piece {
   sprite?: string;
   at?: [x: number, y: number];
   scale?: number;
+  /** It grows from its left edge. */
+  fromLeft?: boolean;
   /** By the animations. Where it has none, it stands still. */
   moves?: Record<string, Keys>;
 }
@@ -36,7 +39,10 @@ export function puppet(
   const bone = pieces.map(({ name, at: [x, y] = [0, 0], scale = 1 }) => {
     return { name, transform: { x, y, scX: scale, scY: scale } };
   });
-  const displays = pieces.map(({ name, sprite }) => ({ name, display: sprite ? [{ name: sprite }] : [] }));
+  const displays = pieces.map(({ name, sprite, fromLeft }) => {
+    const pivot = fromLeft ? { x: 0, y: 0.5 } : { x: 0.5, y: 0.5 };
+    return { name, display: sprite ? [{ name: sprite, pivot }] : [] };
+  });
   const animation = Object.entries(lengths).map(([action, duration]): AnimationData => {
     const moving = pieces.flatMap(({ name, moves }) => (moves?.[action] ? [{ name, keys: moves[action] }] : []));
     return {
@@ -70,7 +76,7 @@ function boneTimeline(name: string, keys: Keys, length: number): BoneTimeline {
   return {
     name,
     translateFrame: frames(keys, length, ({ x = 0, y = 0 }) => ({ x, y })),
-    scaleFrame: frames(keys, length, ({ s = 1 }) => ({ x: s, y: s })),
+    scaleFrame: frames(keys, length, ({ s = 1, w = 1 }) => ({ x: s * w, y: s })),
     rotateFrame: frames(keys, length, ({ r = 0 }) => ({ rotate: r })),
   };
 }

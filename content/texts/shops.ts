@@ -14,6 +14,5 @@ export default {
   BusinessScoreTips6: '已通过 {0}/{1} 关',
   BusinessScoreTips10: '第 {0} 关',
   BusinessScoreTips12: '经营评分',
-  INCOME: '收益',
   LEVEL_COMSUME: '升级消耗',
 } satisfies Texts;

@@ -1,8 +1,10 @@
+import { SystemInfo } from '#config/SystemInfo';
 import { scoreOf } from '#config/shopFigures';
 import type { Process } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
+import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 
 declare module '../feature.ts' {
@@ -14,6 +16,8 @@ declare module '../feature.ts' {
 
 /** Whoever has played for weeks has passed these, along the street. */
 const PASSED = [3, 3, 1];
+
+built.add(SystemInfo.BUSINESS_SCORE);
 
 /** The public judges the shops. */
 export default feature({

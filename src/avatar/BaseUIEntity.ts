@@ -26,7 +26,7 @@ export class BaseUIEntity extends SkeletonEntity {
   /** Whether `updateFrame` runs while the entity does. */
   bOpenTick = false;
   /** Called with the armature whenever an animation starts. */
-  startPlayCb: ((playing: DragonBonesArmature) => void) | null = null;
+  startPlayCb: ((playing: Pick<DragonBonesArmature, 'getArmature'>) => void) | null = null;
 
   /** It runs now. */
   bStartFrame = false;

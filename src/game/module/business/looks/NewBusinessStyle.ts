@@ -1,4 +1,5 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
+import { PageTurner } from '#common/widgets/PageTurner';
 import type { ShopHouse } from '#common/widgets/ShopHouse';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
@@ -8,7 +9,6 @@ import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
 import type { Group, Parts } from '#engine';
-import { PageTurner } from '../PageTurner.ts';
 
 const NUMERALS = ['', '一', '二', '三', '四', '五'];
 /** Houses are larger here than on the street. */

@@ -1,10 +1,10 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
+import { PageTurner } from '#common/widgets/PageTurner';
 import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
 import { eProductState } from '#config/businessStates';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import type { Group, Parts } from '#engine';
-import { PageTurner } from '../PageTurner.ts';
 
 export interface NewBusinessItemTipsView extends Parts<'NewBusinessItemTipsViewSkin'> {}
 

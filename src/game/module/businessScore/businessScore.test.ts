@@ -1,0 +1,145 @@
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import type { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { App } from '#core/App';
+import { resources } from '#engine/assets/ResourceLoader';
+import { startClient, type TestClient } from '#testing/client';
+import { WorldFiles } from '#testing/worldFiles';
+import type { BusinessScoreAnimTipsView } from './BusinessScoreAnimTipsView.ts';
+import type { BusinessScoreList } from './BusinessScoreList.ts';
+import type { BusinessScoreRewardTipsView } from './BusinessScoreRewardTipsView.ts';
+import type { BusinessScoreView } from './BusinessScoreView.ts';
+import type { NewBusinessScoreAnimTipsView } from './NewBusinessScoreAnimTipsView.ts';
+
+const files = new WorldFiles();
+const { readFile } = resources;
+let game: TestClient;
+const toasts: string[] = [];
+beforeEach(async () => {
+  game = await startClient();
+  resources.readFile = files.read;
+  vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
+  toasts.length = 0;
+});
+afterEach(() => {
+  resources.readFile = readFile;
+});
+
+const process = (id: number) => App.getModel('BusinessScoreModel').getProcessesData(id)?.process ?? 0;
+const row = (view: BusinessScoreView, id: number) =>
+  view.eList.madeRows.find(one => one.name === `cell_${id}`) as BusinessScoreList;
+const openStages = (id: number) => {
+  const view = game.openWindow<BusinessScoreView>('BusinessScoreView');
+  game.tap(row(view, id));
+  game.pass(600);
+  return view;
+};
+const isJudging = () => App.ViewMgr.isShow('NewBusinessScoreAnimTipsView');
+const judge = async (id: number) => {
+  const args = [{ businessId: id, process: process(id) }];
+  const show = game.openWindow<NewBusinessScoreAnimTipsView>('NewBusinessScoreAnimTipsView', args);
+  await game.webAnswers();
+  return show;
+};
+
+it('shows the stages of a shop as far as it has come', () => {
+  const view = openStages(1);
+  const { browser } = view;
+  expect(game.textOf(row(view, 1))).toBe('时装屋 已通过 3/5 关 店铺等级 318 商品 13 商品总等级 60 阶段奖励');
+  expect(browser.labStage.text).toBe('第 4 关');
+  game.tap(browser.btnRight);
+  expect([browser.labStage.text, toasts.splice(0)]).toEqual(['第 4 关', ['请先通过当前关卡']]);
+  game.tap(browser.btnLeft);
+  game.pass(300);
+  expect(game.textOf(browser)).toMatch(/^第 3 关 .*已通过$/);
+  game.tap(row(view, 1));
+  game.pass(600);
+  expect([browser.visible, view.grpTips.alpha]).toEqual([false, 1]);
+});
+
+it('says from when on the public judges a shop', () => {
+  App.getModel('BusinessModel').getBusinessData(2)!.level = 3;
+  const view = openStages(2);
+  expect([toasts, view.browser.visible]).toEqual([['咖啡馆30级后开放'], false]);
+});
+
+it('greets shops once which the public can judge now', () => {
+  const score = App.getModel('BusinessScoreModel');
+  score.clearNewScore();
+  score.addNewScore(2);
+  const glows = () => {
+    const view = game.openWindow<BusinessScoreView>('BusinessScoreView');
+    return view.eList.madeRows.flatMap(one => ((one as BusinessScoreList).imgGlow.visible ? [one.name] : []));
+  };
+  expect(glows()).toEqual(['cell_2']);
+  App.ViewMgr.close('BusinessScoreView');
+  expect(glows()).toEqual([]);
+});
+
+it('counts a shop’s score up, and gives what it has reached when the player goes on', async () => {
+  const view = openStages(1);
+  game.tap(view.browser.info.btnStart);
+  const show = game.window<NewBusinessScoreAnimTipsView>('NewBusinessScoreAnimTipsView')!;
+  await game.webAnswers();
+  game.pass(4600);
+  expect([show.drums.visible, process(1)]).toEqual([false, 3]);
+  game.pass(2500);
+  expect(game.textOf(show)).toMatch(/时装屋 · 第 4 关 点击屏幕继续$/);
+  game.tap(show);
+  game.pass(600);
+  expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);
+});
+
+it('gives nothing to a shop that fails, nor before anybody has judged it', async () => {
+  Object.assign(App.getModel('BusinessModel').getBusinessData(4)!, { level: 1, productList: [] });
+  const fail = await judge(4);
+  game.pass(7000);
+  game.tap(fail);
+  expect([isJudging(), process(4)]).toEqual([false, 0]);
+  const lost = 'assets/dragon/effect/jingying_6_ske.json';
+  files.instead[lost] = null;
+  App.ResourceMgr.releaseNow('jingying_6');
+  const waits = await judge(1);
+  game.tap(waits);
+  expect(isJudging()).toBe(true);
+  // Nobody is kept by an effect that doesn’t come.
+  game.pass(8000);
+  game.tap(waits);
+  expect([isJudging(), process(1)]).toEqual([false, 3]);
+  delete files.instead[lost];
+});
+
+it.each([
+  [0, 'jingying_1', 10],
+  [10, 'jingying_1', 0],
+  [11, 'jingying_2', 5],
+  [17, 'jingying_3', 4],
+  [22, 'jingying_3', 0],
+])('has room for the %i products of a shop', async (count, action, empty) => {
+  const shop = App.getModel('BusinessModel').getBusinessData(1)!;
+  const [first] = shop.productList;
+  shop.productList = Array.from({ length: count }, () => ({ ...first!, level: 1 }));
+  const show = await judge(1);
+  game.pass(100);
+  const { dbAni } = show.grpEff.children.at(-1) as CommonDBEffect;
+  const { slots } = dbAni!.getArmature();
+  const without = slots.filter(({ name, displayList }) => name.startsWith('ui-glow_') && !displayList.length);
+  expect([dbAni!.getPlayName(), without.length]).toEqual([action, empty]);
+});
+
+it('lists what all stages bring, the last passed one first', () => {
+  const view = game.openWindow<BusinessScoreRewardTipsView>('BusinessScoreRewardTipsView', [
+    { businessId: 1, process: 1 },
+  ]);
+  expect(game.textOf(view)).toMatch(/^阶段奖励 已通过 1\/5 关 第 1 关 2000 金币 10 紫钻 .*第 5 关/);
+});
+
+it('also lets the products fly in one by one', () => {
+  const show = game.openWindow<BusinessScoreAnimTipsView>('BusinessScoreAnimTipsView', [{ businessId: 1, process: 3 }]);
+  game.pass(2000);
+  game.tap(show);
+  expect([show.grpResult.visible, process(1)]).toEqual([false, 3]);
+  game.pass(8000);
+  expect(game.textOf(show)).toBe('0 9 3 6 0 点击屏幕继续');
+  game.tap(show);
+  expect([App.ViewMgr.isShow('BusinessScoreAnimTipsView'), process(1)]).toEqual([false, 4]);
+});
