@@ -107,16 +107,21 @@ export class TestClient {
 
   /** Taps the middle of an object, as a finger does: what is hidden, covered or dead fails. What follows has its time. */
   tap(object: DisplayObject): void {
-    frame(0);
+    const hindrance = this.hindranceAt(object);
+    if (hindrance) throw new Error(`${nameOf(object)} cannot be tapped: ${hindrance}`);
     const { x, y } = object.localToStage(object.width / 2, object.height / 2);
-    const taken = stage.objectAt(x, y);
-    if (taken === stage || (!taken.isWithin(object) && !object.isWithin(taken))) {
-      throw new Error(
-        `${nameOf(object)} cannot be tapped: ${object.stage ? `${nameOf(taken)} is there` : 'it is gone'}`,
-      );
-    }
     stage.tap(x, y);
     this.pass(100);
+  }
+
+  /** What would keep a finger from it; nothing where it can be tapped. */
+  hindranceAt(object: DisplayObject): string {
+    frame(0);
+    if (!object.stage) return 'it is gone';
+    const { x, y } = object.localToStage(object.width / 2, object.height / 2);
+    const taken = stage.objectAt(x, y);
+    const isReached = taken !== stage && (taken.isWithin(object) || object.isWithin(taken));
+    return isReached ? '' : `${nameOf(taken)} is there`;
   }
 
   /** All that the object says, from the top down; nothing that the player can't see. */

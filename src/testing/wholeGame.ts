@@ -5,6 +5,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
+import { ZipReader } from '#engine/assets/ZipReader';
 import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { loadFeatures } from '#server/features';
@@ -28,7 +29,12 @@ export class WholeGame extends TestClient {
   readonly toasts: string[] = [];
 
   static start(vars: object = {}): WholeGame {
-    vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
+    // Nothing depends on how busy the machine is: what has so many milliseconds for its work always finishes, and what
+    // is unpacked beside the game's own thread is there at once.
+    vi.useFakeTimers({ toFake: ['Date', 'performance'], now: new Date(2026, 3, 10, 10) });
+    vi.spyOn(ZipReader.prototype, 'read').mockImplementation(async function (this: ZipReader, name) {
+      return this.take(name);
+    });
     const server = new Game(new Store(), features, () => true);
     ServerLine.game = server;
     webInProcess(server);

@@ -223,9 +223,13 @@ describe('a connection that breaks off', () => {
     const loading = game.window<LoadingView>('LoadingView');
     const lost = game.window<CommonTipsView>('NetConnectTipsView');
     const login = game.window<LoginView>('LoginView');
-    if (loading?.grpRetry.visible) game.tap(loading.btnRetry);
-    else if (lost?.stage && !loading) game.tap(lost.eThreeBtn);
-    else if (login) game.tap(login.btnStart);
+    const button = loading?.grpRetry.visible
+      ? loading.btnRetry
+      : lost?.stage && !loading
+        ? lost.eThreeBtn
+        : login?.btnStart;
+    // It may go, or be covered, just now: then she looks again.
+    if (button && !game.hindranceAt(button)) game.tap(button);
   }
 
   it.each([
