@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { ILLUSTRATIONS } from '../art/story/illustrations/index.ts';
 import { PLACES } from '../art/story/index.ts';
+import { CAST } from '../ids/cast.ts';
 import { type Note, readScripts, type Script } from './script.ts';
 import type { Names } from './staging.ts';
 
@@ -8,16 +9,7 @@ const nameOf = (drawn: Record<string, readonly [name: string, draw: unknown]>): 
   Object.fromEntries(Object.entries(drawn).map(([key, [name]]) => [key, name]));
 
 export const NAMES: Names = {
-  people: {
-    沈知言: 'designer',
-    顾怀川: 'partner',
-    程野: 'photographer',
-    小桃: 'shopGirl',
-    沈桂香: 'grandmother',
-    林知夏: 'student',
-    周以宁: 'officeWorker',
-    苏晚: 'rival',
-  },
+  people: CAST,
   places: nameOf(PLACES),
   pictures: nameOf(ILLUSTRATIONS),
 };

@@ -46,7 +46,7 @@ export class Room {
     const { grpAnim, eProGroup, imgArrow } = this.parts;
     const { height, above } = this.size;
     imgArrow.scaleY = this.isFolded ? -1 : 1;
-    this.showPanel();
+    this.showPanel(MOVE / 2);
     slide(grpAnim, { height });
     slide(eProGroup, { bottom: above });
     slide(imgArrow, { bottom: height - ARROW });
@@ -100,9 +100,15 @@ export class Room {
     return [btnBack, ruleBtn, imgArrow];
   }
 
-  private showPanel(): void {
+  /** What lies in the box is there only while it is open. */
+  private showPanel(ms = 0): void {
     const panel = (this.parts.viewStack.selectedChild as BaseUxView | null)?.part('grpPanel');
-    if (panel) panel.visible = !this.isFolded;
+    if (!panel) return;
+    const visible = !this.isFolded;
+    panel.visible = true;
+    Tween.get(panel, { override: true })
+      .to({ alpha: Number(visible) }, ms)
+      .set({ visible });
   }
 
   /** By a timer of its own: others may end the tweens. */
