@@ -38,7 +38,7 @@ skin(
         right={0}
         top={BELOW_WIRE}
         bottom={0}
-        when={{ friendChat: { visible: false } }}
+        when={{ friendChat: { visible: false }, guildChat: { top: BELOW_WIRE + 44 } }}
       />
       <group left={0} right={0} top={BELOW_WIRE} bottom={0} only="friendChat">
         <ScrollList id="list" itemRenderer="ChatList" {...FULL} />

@@ -20,9 +20,9 @@ function Fact({ id, name, top, right }: { id: string; name: string; top: number;
 }
 
 /** A thing on the sideboard, with a drawer below that says what it leads to. */
-function Door({ id, thing, name, at }: { id: string; thing: string; name: string; at: number }) {
+function Door({ id, thing, name }: { id: string; thing: string; name: string }) {
   return (
-    <group id={id} left={at * 120} width={120} height={296} touchEnabled touchChildren={false}>
+    <group id={id} percentWidth={100 / 6} height={296} touchEnabled touchChildren={false}>
       <image source={`${A}${thing}.png`} width={110} height={122} horizontalCenter={0} top={0} />
       <label style="strong" size={24} textColor={role.text} text={name} horizontalCenter={0} top={169} />
     </group>
@@ -98,13 +98,13 @@ skin(
 
         <rect fill="#B8775A" left={0} right={0} bottom={BEYOND} height={2 - BEYOND} />
         <image source={`${A}sideboard.png`} left={0} right={0} bottom={0} />
-        <group horizontalCenter={0} width={720} height={296} bottom={0}>
-          <Door id="btnMembers" thing="members" name="成员" at={0} />
-          <Door id="btnDonate" thing="donate" name="捐献" at={1} />
-          <Door id="btnWelfare" thing="welfare" name="福利" at={2} />
-          <Door id="btnRank" thing="rank" name="排行" at={3} />
-          <Door id="btnFunds" thing="funds" name="资金" at={4} />
-          <Door id="btnShop" thing="shop" name="商店" at={5} />
+        <group left={0} right={0} height={296} bottom={0} layout={{ type: 'horizontal', gap: 0 }}>
+          <Door id="btnMembers" thing="members" name="成员" />
+          <Door id="btnDonate" thing="donate" name="捐献" />
+          <Door id="btnWelfare" thing="welfare" name="福利" />
+          <Door id="btnRank" thing="rank" name="排行" />
+          <Door id="btnFunds" thing="funds" name="资金" />
+          <Door id="btnShop" thing="shop" name="商店" />
         </group>
       </group>
 

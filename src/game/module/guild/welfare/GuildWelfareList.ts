@@ -20,7 +20,7 @@ export class GuildWelfareList extends BaseItemRender<BoughtGift> {
     const gift = this._data;
     if (!gift) return;
     if (event.target.isWithin(this.grpGift)) {
-      App.ViewMgr.open(App.ViewConf.CommRewardTips, [GuildConfHelp.getGuildWelfareConf(gift.type)?.awards]);
+      App.ViewMgr.open(App.ViewConf.CommRewardTips, [GuildConfHelp.getGuildWelfareConf(gift.type)?.awards ?? []]);
     } else if (!gift.isGotten) App.getCtrl('GuildCtrl').CGuildCGetGift(gift.id);
   }
 
