@@ -22,6 +22,7 @@ import type { MusicConfHelp } from '#config/MusicConfHelp';
 import type { RuleDesConfHelp } from '#config/RuleDesConfHelp';
 import type { ShopConfHelp } from '#config/ShopConfHelp';
 import type { WeifareConfHelp } from '#config/WeifareConfHelp';
+import type { AutoDressMgr } from '#game/module/dressUp/AutoDressMgr';
 import type { GameCmd } from '#game/module/gm/GameCmd';
 import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { getClass } from './classes.ts';
@@ -32,6 +33,7 @@ import type { GameEntrace } from './GameEntrace.ts';
  * helpers that ask each other. Only their types are known here.
  */
 interface Classes {
+  AutoDressMgr: typeof AutoDressMgr;
   AvatarDBData: typeof AvatarDBData;
   AvatarDBEffect: typeof AvatarDBEffect;
   ButtonShader: typeof ButtonShader;

@@ -1,0 +1,5 @@
+import { GmItem } from './GmItem.ts';
+import { GmSubItem } from './GmSubItem.ts';
+import { GmView } from './GmView.ts';
+
+export default { GmView, GmItem, GmSubItem };
