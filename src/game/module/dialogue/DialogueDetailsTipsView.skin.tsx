@@ -1,4 +1,4 @@
-import { color, opacity, role, skin } from '#engine/skin';
+import { color, role, skin } from '#engine/skin';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The scarf hangs over a rod; rows are whole stitches high. */
@@ -16,7 +16,7 @@ const Wool = ({ wool, ...place }: { wool: string; height?: number; top?: number;
 skin(
   'DialogueDetailsTipsViewSkin',
   <skin>
-    <rect fill={color.scrim} alpha={opacity.scrim} {...FULL} />
+    <component class="Shade" />
     <scroller id="scroller" horizontalCenter={0} width={720} top={ROD + 28} bottom={0} bounces={false}>
       <group layout={{ type: 'vertical' }}>
         <group width={720} height={STITCH}>
