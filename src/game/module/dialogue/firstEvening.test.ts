@@ -13,7 +13,7 @@ import type { DialogueCommonView } from './DialogueCommonView.ts';
 let game: WholeGame;
 afterEach(() => game.end());
 
-it.each([60, 15])(
+it.each([30, 15])(
   'at %i frames a second a new player reads, dresses, gets her name, sees the street and comes home',
   async rate => {
     game = WholeGame.start();
