@@ -34,8 +34,7 @@ export class DialogueDetailsTipsView extends BaseUxView {
 
   /** Only rows that can be seen are drawn. */
   private onChangeEnd(): void {
-    const { scrollY } = this.scroller.viewport!;
-    const top = scrollY - this.list.y;
-    for (const row of this.list.children) row.visible = row.y + row.height > top && row.y < top + this.scroller.height;
+    const { scroller, list } = this;
+    UxUtils.updateItemsInViewport(scroller, list.children, list.y);
   }
 }
