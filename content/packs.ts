@@ -54,6 +54,11 @@ export default {
   /** The small files of each of these folders: whoever needs one of them will need the others. */
   folders: [
     ...['assets/ui/places/*', 'assets/ui/commom', 'assets/ui/sysBtn', 'assets/ui/wanfa', 'assets/ui/scene/cloudObj'],
-    ...['assets/icon/buttonListIcon', 'assets/icon/closeTypeIcon'],
+    ...[
+      'assets/icon/buttonListIcon',
+      'assets/icon/closeTypeIcon',
+      'assets/ui/guild/guildIcon',
+      'assets/ui/roleHeadFrame',
+    ],
   ],
 } satisfies Packs;
