@@ -1,0 +1,25 @@
+import { expect, it } from 'vitest';
+import { Image, pass, setAssetAdapter, stage } from '#engine';
+import { startClient } from '#testing/client';
+import { fadeOutStage } from './fadeOut.ts';
+
+it('the old place stays until the new one has its pictures, fades, and leaves nothing', async () => {
+  await startClient({ player: null });
+  const arrivals: (() => void)[] = [];
+  setAssetAdapter({
+    getAsset: (source, callback, receiver) => arrivals.push(() => callback.call(receiver, null, source)),
+  });
+  const before = stage.children.length;
+  fadeOutStage();
+  const old = stage.children.find(object => object instanceof Image)!;
+  const room = stage.addChildAt(new Image('room'), 0);
+  pass(300);
+  expect(old.alpha).toBe(1);
+  for (const arrive of arrivals) arrive();
+  pass(120);
+  expect(old.alpha).toBeLessThan(0.9);
+  pass(200);
+  room.removeFromParent();
+  expect(stage.children).toHaveLength(before);
+  setAssetAdapter(null);
+});
