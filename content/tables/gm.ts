@@ -27,6 +27,14 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['场景特效关', '@showClothesEff 0', '家里的场景特效'],
     ['本地广告', '@openAd 1', '1：广告在游戏里的小窗口播放'],
   ],
+  指引: [
+    ['第一课', '@testGuide 1 14 1', '指引编号、触发类型、从第几步开始'],
+    ['不要指引', '@testNewBird 0', '1开0关'],
+    ['看看点击区', '@showStepGuideArea 1 2', '指引编号和步骤'],
+    ['试一个点击区', '@inputGuideArea 5 -50 -50 100 100', '九宫格位置、偏移、大小'],
+    ['试一只手', '@inputArrowPos 5 -50 -50 100 100', '九宫格位置、偏移、大小'],
+    ['试一个光圈', '@inputLightEffPos 5 -50 -50 100 100 1', '九宫格位置、偏移、大小、倍数'],
+  ],
   换装: [
     ['全身乱穿', '@closetDressBat 0 3', '部位（0是全部）和间隔秒数'],
     ['逐件换', '@closetDressOne 0 2', '一次换一个部位'],

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
+import { findClass } from '#core/findClass';
 import { TimerMgr } from '#core/TimerMgr';
 import { type DisplayObject, Ev, type Handler, type StageTouch } from '#engine';
-import { NewGuideMgr } from '../guide/NewGuideMgr.ts';
 
 const LONG_PRESS_GUIDE = 2;
 
@@ -41,7 +41,7 @@ export class LongPressComponent {
 
   /** Not while the tutorial waits for something else. */
   get hasLongPress(): boolean {
-    const wanted = NewGuideMgr.getInstance().getCurrOperationType;
+    const wanted = findClass('NewGuideMgr')?.getInstance().getCurrOperationType ?? 0;
     return this.longPressCB !== null && (wanted === 0 || wanted === LONG_PRESS_GUIDE);
   }
 

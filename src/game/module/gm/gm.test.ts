@@ -47,6 +47,11 @@ test('the performance panel comes and goes, and takes lines while it is there', 
   expect(PerformancePanel.find()).toBeUndefined();
 });
 
+test('a step without an area says so', () => {
+  send('@showStepGuideArea 1 1');
+  expect(say).toHaveBeenLastCalledWith('指引1 1 未配置点击区');
+});
+
 test('a hidden console sends nothing, whatever is typed elsewhere', () => {
   view.inputText.text = '@bag add 1015 7';
   App.ViewMgr.hide(App.ViewConf.GmView);

@@ -3,11 +3,13 @@ import { findClass } from '#core/findClass';
 import { resCleaner } from '#core/res/ResCleaner';
 import { pageHook } from '#engine/host/page';
 import type { ClothesWallSceneView } from '../dressUp/ClothesWallSceneView.ts';
+import { guideCommands } from './guideCommands.ts';
 import { PerformancePanel } from './PerformancePanel.ts';
 import { isOn, number } from './words.ts';
 
 /** What "@name word word" does in the client itself. */
 export const localCommands = new Map<string, (words: readonly string[]) => void>([
+  ...guideCommands,
   ['fps', PerformancePanel.toggle],
   ['proto', ([on, message]) => App.Session.traceProto(number(on), message)],
   [

@@ -3,7 +3,6 @@ import { eDragonType } from '#avatar/DBEffectData';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { eLoadingStep } from '#core/eLoadingStep';
-import { fadeOutWindow } from '#core/fadeOut';
 import { resCleaner } from '#core/res/ResCleaner';
 import { checkDbEffectReady } from '#core/utils/dressing';
 import { Version } from '#core/Version';
@@ -104,12 +103,7 @@ export class LoadingView extends BaseUxView {
       if (url && !resCleaner.filterPaths.includes(url)) resCleaner.filterPaths.push(url);
     }
     resCleaner.keepClean();
-    App.TimerMgr.doTimer(FAREWELL, 1, this.leave, this);
-  }
-
-  private leave(): void {
-    fadeOutWindow(this);
-    this.closeSelf();
+    App.TimerMgr.doTimer(FAREWELL, 1, this.closeSelf, this);
   }
 
   /** The bird flies at the end of the fill, and the feather behind it. */
@@ -126,7 +120,7 @@ export class LoadingView extends BaseUxView {
   private onViewOpen({ data }: EngineEvent): void {
     if ((data as { viewKey: string }).viewKey !== 'NetConnectTipsView') return;
     this.lost = true;
-    App.TimerMgr.remove(this.leave, this);
+    App.TimerMgr.remove(this.closeSelf, this);
     this.onFailed(() => App.Session.reLogin());
   }
 

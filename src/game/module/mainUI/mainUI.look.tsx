@@ -1,3 +1,5 @@
+import { GuideConst } from '#common/guide/GuideConst';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -53,6 +55,7 @@ export default {
   city: main(CITY),
   home: main(HOME),
   wardrobe: main(HOME, view => view.gotoDress()),
+  guide: main(HOME, () => void NewGuideMgr.getInstance().testGuide(1, GuideConst.guideStoryEnd, 3)),
   'home-announced': main(HOME, announceAll),
   'home-all': main(HOME, openAll),
   'city-all': main(CITY, openAll),

@@ -1,4 +1,3 @@
 import { GameSceneView } from './GameSceneView.ts';
-import { Petals } from './Petals.ts';
 
-export default { GameSceneView, Petals };
+export default { GameSceneView };

@@ -1,8 +1,7 @@
 import { type Children, color, role, skin } from '#engine/skin';
 import { Btn, type ButtonKind } from '#skins/buttons';
 import { Answers, Popup } from '#skins/frames';
-import { BEYOND } from '#skins/rooms';
-import { CabinetRoom } from '../cabinet.tsx';
+import { BEYOND, Room, RoomHead } from '#skins/rooms';
 
 const A = 'assets/ui/places/donate/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -23,7 +22,7 @@ function Counter({
   children: Children;
 }) {
   return (
-    <CabinetRoom title={title}>
+    <Room ground={<image source={`${A}cabinet.jpg`} left={0} right={0} top={0} />}>
       <group width={720} height={1280} horizontalCenter={0} bottom={0}>
         <image source={`${A}spot.png`} width={620} height={620} right={jarRight - 110} top={160} />
         {behind}
@@ -40,7 +39,8 @@ function Counter({
         </group>
         {children}
       </group>
-    </CabinetRoom>
+      <RoomHead ink={color.white} title={title} />
+    </Room>
   );
 }
 

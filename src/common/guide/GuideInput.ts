@@ -1,0 +1,51 @@
+import { type DisplayObject, Ev, type Row, type StageTouch, stage, TabBar } from '#engine';
+import { LongPressComponent } from '../widgets/LongPressComponent.ts';
+import type { NewGuideView } from './NewGuideView.ts';
+
+const CLICK_BUILDING = 'click_building_event';
+const LONG_PRESS = 2;
+
+/** Hears whether the player does what a step of a tutorial asks for. */
+export class GuideInput {
+  private press: LongPressComponent | null = null;
+  private stopListening: (() => void) | null = null;
+
+  constructor(
+    private readonly operationType: number,
+    private readonly done: () => void,
+  ) {}
+
+  /** Any tap in the lit area, or a long one. */
+  listenToArea(view: NewGuideView): void {
+    this.hold(stage, touch => view.isInArea(touch.stageX, touch.stageY) && this.done());
+  }
+
+  /** A tab has to be chosen, a shop has its own tap, everything else is pressed. */
+  listenTo(component: DisplayObject, view: NewGuideView): void {
+    const tabBar = component.parent;
+    if (this.operationType !== LONG_PRESS && tabBar instanceof TabBar) {
+      const { itemIndex } = component as Row;
+      if (tabBar.selectedIndex !== itemIndex) {
+        return this.on(tabBar, Ev.CHANGING, () => tabBar.selectedIndex === itemIndex && this.done());
+      }
+    }
+    if (component.name.includes('building_')) return this.on(component, CLICK_BUILDING, this.done);
+    this.hold(component, ({ stageX, stageY }) => view.isInArea(stageX, stageY) && this.done());
+  }
+
+  remove(): void {
+    this.press?.remove();
+    this.stopListening?.();
+    this.press = this.stopListening = null;
+  }
+
+  private hold(target: DisplayObject, tapped: (touch: StageTouch) => void): void {
+    const isLong = this.operationType === LONG_PRESS;
+    this.press = new LongPressComponent(target, this, isLong ? this.done : null, isLong ? null : tapped);
+  }
+
+  private on(target: DisplayObject, event: string, handler: () => void): void {
+    target.on(event, handler, this);
+    this.stopListening = () => target.off(event, handler, this);
+  }
+}
