@@ -87,6 +87,8 @@ it('counts a shop’s score up, and gives what it has reached when the player go
   game.tap(show);
   game.pass(600);
   expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);
+  const { imgOpen, labProgress } = row(view, 1);
+  expect([imgOpen.scaleY, labProgress.text, view.scrollerList.height]).toEqual([-1, '已通过 4/5 关', 220]);
 });
 
 it('gives nothing to a shop that fails, nor before anybody has judged it', async () => {
