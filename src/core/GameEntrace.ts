@@ -105,14 +105,17 @@ export class GameEntrace {
   private static enterMain(): void {
     laterScript.whenLoaded(
       MAIN_WINDOWS,
-      GameEntrace.inThisRun(() => {
-        // The loading screen stays in front until the main screen is complete.
-        if (App.getModel('LoginModel').getActorInfo()) App.SceneMgr.runScene(SceneConsts.Main, false);
-        else GameEntrace.createRole();
-      }),
+      // On the next frame: the request to enter the game goes out before all that is made.
+      () => App.TimerMgr.delayFrame(1, GameEntrace.inThisRun(GameEntrace.showMain), GameEntrace),
       // Browsers don't ask again for a script that has failed once.
       GameEntrace.inThisRun(() => App.getCtrl('LoadingCtrl').fail(reloadPage)),
     );
+  }
+
+  private static showMain(): void {
+    // The loading screen stays in front until the main screen is complete.
+    if (App.getModel('LoginModel').getActorInfo()) App.SceneMgr.runScene(SceneConsts.Main, false);
+    else GameEntrace.createRole();
   }
 
   /** A new player is told how her story begins, in which she gets her clothes and her name. */

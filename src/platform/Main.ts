@@ -108,9 +108,9 @@ export class Main extends Component {
 
   /** In the first folder they have only the characters that are needed until the login. */
   private async loadFonts(folder: 'first/' | ''): Promise<void> {
-    for (const family of FONTS) {
-      await registerFont(family, await resources.readBytes(`font/${folder}${family}.ttf`));
-    }
+    const load = async (family: string) =>
+      registerFont(family, await resources.readBytes(`font/${folder}${family}.ttf`));
+    await Promise.all(FONTS.map(load));
   }
 
   private onStageResize(): void {

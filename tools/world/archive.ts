@@ -24,8 +24,8 @@ export function encodeArchive(root: object): Uint8Array {
 /** The same input gives the same bytes. */
 export const ZIP_OPTIONS = { level: 9, mtime: new Date(2020, 0, 1) } as const;
 
-/** The client unpacks one chunk a frame, within about a millisecond. */
-const CHUNK = 128 * 1024;
+/** The client unpacks one chunk a frame, within about two milliseconds. */
+const CHUNK = 256 * 1024;
 const END = 0x00;
 /** An index in a key may not begin with 0xFF. */
 const MAX_KNOWN = 0xff00;

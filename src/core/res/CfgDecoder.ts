@@ -61,10 +61,10 @@ export class CfgDecoder {
     clock.onTick(this.decoInTick, this);
   }
 
-  private decoInTick(): void {
+  private decoInTick(elapsed: number): void {
     let root: ConfigValue | typeof PAUSED = PAUSED;
     try {
-      if (this.strDict) root = this.decode();
+      if (this.strDict) root = this.decode(Math.max(MS_PER_TICK, elapsed > SLOW_FRAME ? elapsed / 2 : 0));
       else if (!this.unziping) this.unzipNext();
     } catch (error) {
       return this.fail(error);
@@ -125,9 +125,9 @@ export class CfgDecoder {
 
   // ---- the values
 
-  private decode(): ConfigValue | typeof PAUSED {
+  private decode(budget: number): ConfigValue | typeof PAUSED {
     this.end = this.position + this.decoSize;
-    this.deadline = performance.now() + MS_PER_TICK;
+    this.deadline = performance.now() + budget;
     this.limit = Math.min(this.position + STRIDE, this.end);
     return this.readContainer(OBJECT);
   }
@@ -196,8 +196,9 @@ export class CfgDecoder {
 }
 
 const BYTES_PER_TICK = 512 * 1024;
-/** A frame has 16, and the screen wants most of them. */
+/** A frame has 16, and the screen wants most of them. Where frames are slow anyway, the player would wait for ever. */
 const MS_PER_TICK = 4;
+const SLOW_FRAME = 25;
 const STRIDE = 4096;
 const PADDING = 8;
 
