@@ -1,4 +1,4 @@
-import './nextPack.ts';
+import './firstPacks.ts';
 import theme from 'virtual:skins';
 import { stage } from '#engine';
 import { pageHook } from '#engine/host/page';

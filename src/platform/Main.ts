@@ -21,7 +21,7 @@ import { initPlatform } from './platform.ts';
 /** What the client is made for. */
 export const DESIGN = { width: 720, height: 1280 };
 
-/** What the first screen needs, all in one. The page asks for it even before the script has come. */
+/** What the first screen needs, all in one. The page asks for it as soon as the script has come. */
 const START = 'packs/start.pack';
 const LISTS = ['default.res.json', 'load_group/res_ux_loading.json', 'load_group/res_game_core.json'];
 
