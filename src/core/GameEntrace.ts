@@ -78,18 +78,15 @@ export class GameEntrace {
     if (step === eLoadingStep.unZip) {
       App.SceneMgr.runScene(SceneConsts.LoginScene);
       // While the player logs in, there is time for the main screen.
+      const loadMain = () => App.getCtrl('LoadingCtrl').loadAhead(MAIN_GROUPS);
       const others = laterScript.missing.filter(feature => !MAIN_WINDOWS.includes(feature));
       const later = others.map(feature => () => laterScript.load([feature]));
-      spareTime.addFirst(() => laterScript.load(MAIN_WINDOWS), GameEntrace.loadMain, ...later);
+      spareTime.addFirst(() => laterScript.load(MAIN_WINDOWS), loadMain, ...later);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
       App.ViewMgr.getView('MainUIView')?.setVisible(true);
     }
-  }
-
-  private static loadMain(): Promise<void> {
-    return new Promise(done => App.ResourceUtils.loadGroups('main', MAIN_GROUPS, done, null, () => done()));
   }
 
   /** The account's roles have arrived. */

@@ -10,7 +10,7 @@ export interface Bitmap {
 export const encodePng = (bitmap: Bitmap): Promise<Buffer> => onCanvas(bitmap).encode('png');
 
 /** A third of a PNG, and nobody sees the difference at the density of sheets. */
-export const encodeWebp = (bitmap: Bitmap): Promise<Buffer> => onCanvas(bitmap).encode('webp', 84);
+export const encodeWebp = (bitmap: Bitmap, quality = 84): Promise<Buffer> => onCanvas(bitmap).encode('webp', quality);
 
 export async function encodeJpeg(bitmap: Bitmap): Promise<Buffer> {
   const { data } = bitmap;

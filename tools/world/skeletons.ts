@@ -4,7 +4,7 @@ import type { Drawing, Skeleton } from '../../content/types.ts';
 import { hash } from './cache.ts';
 import type { Build } from './compile.ts';
 import { type Composition, compose, compositionKey } from './compose.ts';
-import { encodePng } from './encode.ts';
+import { encodeWebp } from './encode.ts';
 import type { Listing } from './output.ts';
 import { encodePartArchive } from './partArchive.ts';
 import { loadFolder } from './sources.ts';
@@ -70,7 +70,11 @@ const ENDINGS = [
   ['_tex.png', 'image'],
 ] as const;
 
-const keyOf = ({ skeleton, drawings }: Member) => hash(JSON.stringify(skeleton.data), compositionKey(drawings));
+/** Who shows a picture looks at its content, not at its name. A quarter of a PNG, and faces stay clean. */
+const QUALITY = 92;
+
+const keyOf = ({ skeleton, drawings }: Member) =>
+  hash(String(QUALITY), JSON.stringify(skeleton.data), compositionKey(drawings));
 
 async function filesOf({ skeleton, drawings }: Member, build: Build): Promise<Record<string, Uint8Array>> {
   const { name } = skeleton.data;
@@ -78,7 +82,7 @@ async function filesOf({ skeleton, drawings }: Member, build: Build): Promise<Re
   return {
     [`${name}_ske.json`]: strToU8(JSON.stringify(skeleton.data)),
     [`${name}_tex.json`]: strToU8(JSON.stringify(atlasOf(name, composition))),
-    [`${name}_tex.png`]: await encodePng(composition.picture),
+    [`${name}_tex.png`]: await encodeWebp(composition.picture, QUALITY),
   };
 }
 

@@ -54,6 +54,17 @@ export class LoadingCtrl extends BaseController<LoadingModel> {
     this.getModel().stepCompleted(step);
   }
 
+  /** Resource groups that a later step will ask for, and the heroine. */
+  loadAhead(groups: readonly string[]): Promise<void> {
+    return new Promise(done => {
+      const end = () => {
+        ClothesAhead.getInstance().fetchBody();
+        done();
+      };
+      App.ResourceUtils.loadGroups('ahead', groups, end, null, end);
+    });
+  }
+
   /** Loads resource groups as a step, with the loading screen over everything. */
   showLoadRes(groups: readonly string[], step: eLoadingStep): void {
     if (!App.ViewMgr.isShow('LoadingView')) App.ViewMgr.open(App.ViewConf.LoadingView);

@@ -1,9 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { App } from '#core/App';
-import { registerClasses } from '#core/classes';
 import { eLoadingStep } from '#core/eLoadingStep';
-import { Group } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import type { LoadingCtrl } from './LoadingCtrl.ts';
 import { LoadingModel } from './LoadingModel.ts';
@@ -70,20 +68,11 @@ it('a lost connection is told here, where its box cannot be seen, and nothing le
   expect(again).toHaveBeenCalledTimes(1);
 });
 
-it('an outfit is dressed out of sight, for ten seconds at most', () => {
-  let dressed: object | null = null;
-  class AvatarDBEffect extends Group {
-    stopFrame(): void {}
-    recoverDbs(): void {
-      dressed = null;
-    }
-    constructor(data: object) {
-      super();
-      dressed = data;
-    }
-  }
-  registerClasses({ AvatarDBEffect });
-  vi.spyOn(ClothesAhead.getInstance(), 'fetch').mockImplementation((_, progress) => progress?.(1, 1));
+it('what she wears is fetched, for ten seconds at most', () => {
+  let arrive: (done: number, total: number) => void = () => {};
+  const fetch = vi.spyOn(ClothesAhead.getInstance(), 'fetch').mockImplementation((_, progress) => {
+    if (progress) arrive = progress;
+  });
   Object.assign(App.models.LoginModel!, { getActorInfo: () => ({}) });
   Object.assign(App.models.DressUpModel!, { data: null, getSuitClothes: () => [40052] });
   ctrl.setProgress(eLoadingStep.loadingMainUiRes, 1, 1);
@@ -91,7 +80,8 @@ it('an outfit is dressed out of sight, for ten seconds at most', () => {
   expect(screen.labProgress.text).toBe('等待服装数据..');
   Object.assign(App.models.DressUpModel!, { data: { suitId: 1 } });
   game.pass(50);
-  expect([dressed, done]).toMatchObject([{ dbName: 'body', loopTime: -2 }, [eLoadingStep.loadingMainUiRes]]);
+  arrive(1, 2);
+  expect([fetch.mock.lastCall![0], screen.labProgress.text]).toEqual([[40052], '加载服装中50%']);
   game.pass(9000);
-  expect([dressed, done.at(-1)]).toEqual([null, eLoadingStep.loadingClothes]);
+  expect(done.at(-1)).toBe(eLoadingStep.loadingClothes);
 });
