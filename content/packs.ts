@@ -19,6 +19,15 @@ const clip = (name: string) => ['json', 'png'].map(ending => `assets/mc/${name}.
 const drawers = (tabs: number[]) =>
   tabs.flatMap(tab => ['', 'name_'].map(kind => `assets/ui/clothes/dressType/dress_type_${kind}${tab}.png`));
 
+/** Effects that make one show. */
+const effects = (names: string[]) =>
+  names.flatMap(name => ['ske.json', 'tex.json', 'tex.png'].map(file => `assets/dragon/effect/${name}_${file}`));
+
+/** The shops at all their stages, for the list of their scores. */
+const shopBadges = ['fzd', 'tpd', 'qb', 'cwd', 'zbd', 'hy', 'mtl'].flatMap(shop =>
+  [1, 2, 3, 4].map(stage => `assets/icon/businessScore/pf_${shop}_${stage}.png`),
+);
+
 /**
  * Files that travel together, so that a screen asks for one where it would ask for dozens. What a pack holds is named by
  * resource group, file or folder; the first pack that names a file has it. The files of a skeleton, a clip or a sheet make
@@ -49,11 +58,21 @@ export default {
     cityNight: city(2),
     /** The drawers of the closet, and those of the accessories. */
     drawers: drawers([0, 1, 2, 3, 4, 5, 6, 7, 8, 99, 778]),
+    shopBadges,
+    shopScoring: effects(['1', '2', '2_1', '3', '4', '5', '6', '7'].map(number => `jingying_${number}`)),
+    hotProducts: effects([1, 2, 3, 4, 5, 6].map(number => `fenxi_${number}`)),
     accessories: drawers([9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 777]),
   },
   /** The small files of each of these folders: whoever needs one of them will need the others. */
   folders: [
     ...['assets/ui/places/*', 'assets/ui/commom', 'assets/ui/sysBtn', 'assets/ui/wanfa', 'assets/ui/scene/cloudObj'],
-    ...['assets/icon/buttonListIcon', 'assets/icon/closeTypeIcon'],
+    ...[
+      'assets/icon/buttonListIcon',
+      'assets/icon/closeTypeIcon',
+      'assets/ui/guild/guildIcon',
+      'assets/ui/roleHeadFrame',
+    ],
+    ...['assets/ui/business', 'assets/ui/business/houses', 'assets/ui/business/looks', 'assets/ui/products/*'],
+    'assets/ui/businessScore',
   ],
 } satisfies Packs;

@@ -93,6 +93,8 @@ test.each([
   await phone.tap('GiftView', 'btnClose');
   await phone.tap('RoleInfoPanel', 'btnLogout');
 
+  // The town's news hang before the way in.
+  await phone.tap('NoticeTipsView', 'btnClose');
   await phone.tap('LoginView', 'btnStart');
   await phone.comesHome();
   await phone.tap('MainUIView', 'btnChangeScene');

@@ -38,7 +38,10 @@ const inWindows = [
   [6, '_a'],
   [SKELETON, ''],
 ].flatMap(([id, more]) =>
-  looks.map(stage => [`ui/business/${nameOf(Number(id), stage)}${more}.png`, () => picture(Number(id), stage, DAY)]),
+  looks.map(stage => [
+    `ui/business/houses/${nameOf(Number(id), stage)}${more}.png`,
+    () => picture(Number(id), stage, DAY),
+  ]),
 );
 
 export default Object.fromEntries([...onMap, ...inWindows]) satisfies Pictures;

@@ -7,7 +7,7 @@ import type { Pictures } from '../types.ts';
 export default {
   ...Object.fromEntries(
     PRODUCTS.map(product => [
-      `ui/business/product_${product.id}.png`,
+      `ui/products/${product.shop}/product_${product.id}.png`,
       () => drawing(128, 128, drawGood(product), { scale: 1.5 }),
     ]),
   ),

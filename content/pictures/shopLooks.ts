@@ -49,7 +49,7 @@ export default {
   'ui/business/looks/site_board.png': () => drawing(620, 330, siteBoard(620, 330)),
   ...Object.fromEntries(
     Object.entries(SITES).flatMap(([id, { shop }]) => [
-      [`ui/business/looks/paint_${id}.png`, () => drawing(WIDE, 210 + NOTCH, paintFrom(SHOPS[shop].accent))],
+      [`ui/business/shops/paint_${id}.png`, () => drawing(WIDE, 210 + NOTCH, paintFrom(SHOPS[shop].accent))],
       [`ui/business/looks/chart_${id}.png`, () => drawing(648, 140, at(4, 4, paintChart(640, 124, SHOPS[shop])))],
     ]),
   ),

@@ -40,8 +40,8 @@ const ofShop = ([id, [light, deep]]: [string, [string, string]]): [string, () =>
   [`wall_${id}.jpg`, () => drawing(48, 48, at(0, -400, wall(48, 848, light)))],
   [`valance_${id}.png`, () => drawing(48, 48, valance(48, SHOPS[SITES[Number(id)]!.shop].cloth))],
   [`awning_${id}.png`, () => drawing(60, 130, head(SHOPS[SITES[Number(id)]!.shop].cloth, deep, 60))],
-  [`sales_${id}.jpg`, () => drawing(720, 520, salesWindow(720, 520, deep))],
-  [`window_${id}.jpg`, () => drawing(720, 240, showWindow(720, 240, deep, { rail: 44 }))],
+  [`shops/sales_${id}.jpg`, () => drawing(720, 520, salesWindow(720, 520, deep))],
+  [`shops/window_${id}.jpg`, () => drawing(720, 240, showWindow(720, 240, deep, { rail: 44 }))],
 ];
 
 export default Object.fromEntries([

@@ -13,6 +13,9 @@ const icon = (name: Emblem, size: number) => drawing(size, size, emblem(size / 2
 const word = (value: string, ink: string = C.plum[700]): Drawing =>
   drawing(64, 32, text(32, 16, value, 'label', ink, { anchor: 'middle', weight: 700 }));
 
+const petal = (tone: string): Drawing =>
+  drawing(18, 12, path('M0 6Q5 -2 13 0Q19 2 17 7Q12 13 5 11Q2 10 0 6Z', lin([C.white, tone])));
+
 /** Ground of a name under a sign; the second one is wider. */
 const plate = (width: number, off: boolean): Drawing =>
   drawing(
@@ -64,6 +67,10 @@ export default {
       path('M24 5A17 17 0 1 1 8 30A15 15 0 0 0 24 5Z', lin([C.lilac[300], C.lilac[700]])) +
       sparkle(31, 27, 5, C.white),
   ),
+
+  /** Of the street's trees, in the air. */
+  petal: petal(C.blush[400]),
+  petal_light: petal(C.blush[200]),
 
   icon_bg_01: plate(84, false),
   icon_bg_02: plate(108, false),

@@ -3,8 +3,10 @@ import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { App } from '#core/App';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
 import { Ease, Group, Image, Tween } from '#engine';
+import { resources } from '#engine/assets/ResourceLoader';
 
 const SOUND = 'change_clothes';
+const LIGHT = `${RES_DIR_DRESS_UP}light.png`;
 /** Where she is widest, as she stands 740 high. */
 const HEART = { x: 0, y: -400 };
 /** From there: where the sparkles rise to, and how large they get. */
@@ -17,6 +19,11 @@ const SPARKLES = [
   [-120, 250, 1.1],
   [30, -330, 0.9],
 ] as const;
+
+/** On a slow line both would come when the moment is over. */
+export function prepareMoments(): void {
+  for (const source of [`${SOUND}_mp3`, LIGHT]) resources.load(source, () => {});
+}
 
 /** She has something else on: the player hears it, a light goes up behind her, and she turns a little to show it. */
 export function admire(avatar: AvatarDBEffect): void {
@@ -43,7 +50,7 @@ function shine(avatar: AvatarDBEffect, sparkles: readonly (readonly [number, num
   const her = avatar.parent;
   if (!her) return;
   // Her place follows from her group's size, which all this mustn't change.
-  const light = Object.assign(middle(new Image(`${RES_DIR_DRESS_UP}light.png`), 256), { includeInLayout: false });
+  const light = Object.assign(middle(new Image(LIGHT), 256), { includeInLayout: false });
   her.addChildAt(light, her.children.indexOf(avatar));
   Object.assign(light, HEART, { alpha: 0, scaleX: 2, scaleY: 2.6 });
   Tween.get(light)

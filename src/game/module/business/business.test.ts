@@ -3,6 +3,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { eBusinessState, eMakeState, eProductState, eShopState, LOCKED } from '#config/businessStates';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import { Business, type Product } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
 import { seconds } from '#server/time';
@@ -175,4 +176,35 @@ describe('a street of four', () => {
     tell({ businessId: 1, level: 15 }, { businessId: 2, level: 10 });
     expect([score.getNewScore(), guide.mock.calls]).toEqual([[4, 1], [[12, [1, 15]]]]);
   });
+});
+
+it('counts what expansions and reached targets are worth', async () => {
+  const rows = [
+    { id: 1, businessId: 1, buff: [1, 2] },
+    { id: 2, businessId: 1, buff: [1, 3] },
+    { id: 3, businessId: 1, buff: [2, 50] },
+    { id: 4, businessId: 2, buff: [2, 10] },
+  ];
+  const target = (targetId: number) => ({ targetId, buffReward: [[1, 5], [2, 9]] }); // biome-ignore format: a row
+  const game = await startClient({
+    player: 'new',
+    tables: {
+      BusinessExpandConf: Object.fromEntries(rows.map(row => [row.id, row])),
+      BusinessTargetConf: { 1: { 1: target(1), 2: target(2), 3: target(3) } },
+      BusinessLevelConf: { 1: Object.fromEntries([1, 2, 3, 4, 5].map(level => [level, { level, nextCost: 100 }])) },
+    },
+  });
+  expect((['1', '2'] as const).map(kind => BusinessConfHelp.getBuffData([1, 2, 3], kind))).toEqual([6, 0.5]);
+  const shop = Business.create({ businessId: 1, level: 1, expands: [1, 3] });
+  model().onBusinessListChange([shop]);
+  expect(
+    model()
+      .getExpandList()
+      .map(({ id }) => id),
+  ).toEqual([2]);
+  game.player.push(ProtoMap.actorUpdateProp, { values: [{ type: AttrEnum.goldCoin, vDouble: 170 }] });
+  expect([BusinessConfHelp.getMultiple(shop), BusinessConfHelp.getMultiple({ ...shop, expands: [] })]).toEqual([3, 1]);
+  expect(BusinessConfHelp.getElseSysBuff(1)).toBe(1);
+  game.player.push(ProtoMap.businessTargetList, { list: [{ businessId: 1, lastTargetId: 2 }] });
+  expect(BusinessConfHelp.getElseSysBuff(1)).toBe(25);
 });

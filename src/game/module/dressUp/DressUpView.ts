@@ -1,6 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { admire, celebrate } from '#common/dressUp/admire';
+import { admire, celebrate, prepareMoments } from '#common/dressUp/admire';
 import { DressUpEvents, TryOnEvents } from '#common/events/DressUpEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
@@ -112,6 +112,7 @@ export class DressUpView extends BaseUxView {
     super.initUI();
     this.labTitle.text = App._T.find('DressUpViewTitle');
     this.viewItemSelector.editor = this;
+    prepareMoments();
     this.addTouchEvent(this, this.onTap);
     this.addEvent(Ev.ITEM_TAP, this.listPlan, this.onPlan);
     this.curSuitId = this.model.data?.suitId ?? 1;

@@ -3,6 +3,7 @@ import { eDragonType } from '#avatar/DBEffectData';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { eLoadingStep } from '#core/eLoadingStep';
+import { fadeOutWindow } from '#core/fadeOut';
 import { resCleaner } from '#core/res/ResCleaner';
 import { checkDbEffectReady } from '#core/utils/dressing';
 import { Version } from '#core/Version';
@@ -103,7 +104,12 @@ export class LoadingView extends BaseUxView {
       if (url && !resCleaner.filterPaths.includes(url)) resCleaner.filterPaths.push(url);
     }
     resCleaner.keepClean();
-    App.TimerMgr.doTimer(FAREWELL, 1, this.closeSelf, this);
+    App.TimerMgr.doTimer(FAREWELL, 1, this.leave, this);
+  }
+
+  private leave(): void {
+    fadeOutWindow(this);
+    this.closeSelf();
   }
 
   /** The bird flies at the end of the fill, and the feather behind it. */
@@ -120,7 +126,7 @@ export class LoadingView extends BaseUxView {
   private onViewOpen({ data }: EngineEvent): void {
     if ((data as { viewKey: string }).viewKey !== 'NetConnectTipsView') return;
     this.lost = true;
-    App.TimerMgr.remove(this.closeSelf, this);
+    App.TimerMgr.remove(this.leave, this);
     this.onFailed(() => App.Session.reLogin());
   }
 

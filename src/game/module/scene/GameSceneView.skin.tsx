@@ -70,6 +70,7 @@ skin(
         </group>
       </scroller>
     </group>
+    <component class="Petals" left={0} right={0} bottom={230} height={640} />
     <group id="content" touchEnabled={false} />
   </skin>,
 );

@@ -1,3 +1,4 @@
 import { GameSceneView } from './GameSceneView.ts';
+import { Petals } from './Petals.ts';
 
-export default { GameSceneView };
+export default { GameSceneView, Petals };

@@ -1,7 +1,8 @@
 import { type Children, color, role, skin } from '#engine/skin';
 import { Btn, type ButtonKind } from '#skins/buttons';
 import { Answers, Popup } from '#skins/frames';
-import { BEYOND, Room, RoomHead } from '#skins/rooms';
+import { BEYOND } from '#skins/rooms';
+import { CabinetRoom } from '../cabinet.tsx';
 
 const A = 'assets/ui/places/donate/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -22,7 +23,7 @@ function Counter({
   children: Children;
 }) {
   return (
-    <Room ground={<image source={`${A}cabinet.jpg`} left={0} right={0} top={0} />}>
+    <CabinetRoom title={title}>
       <group width={720} height={1280} horizontalCenter={0} bottom={0}>
         <image source={`${A}spot.png`} width={620} height={620} right={jarRight - 110} top={160} />
         {behind}
@@ -39,8 +40,7 @@ function Counter({
         </group>
         {children}
       </group>
-      <RoomHead ink={color.white} title={title} />
-    </Room>
+    </CabinetRoom>
   );
 }
 

@@ -2,6 +2,7 @@ import { type Children, color, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { RowGround, ScrollList, Tabs } from '#skins/panels';
 import { BEYOND, Room, RoomHead, Wall } from '#skins/rooms';
+import { CabinetRoom } from '../cabinet.tsx';
 
 const A = 'assets/ui/places/donate/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -10,8 +11,7 @@ const WHOLE = { percentWidth: 100, percentHeight: 100 };
 skin(
   'GuildWelfareTipsViewSkin',
   <skin>
-    <Room ground={<image source={`${A}cabinet.jpg`} left={0} right={0} top={0} />}>
-      <RoomHead ink={color.white} title="联盟福利" />
+    <CabinetRoom title="联盟福利">
       <Tabs id="tabBar" width={360} right={20} top={20} />
       <component
         id="viewStack"
@@ -26,7 +26,7 @@ skin(
         <rect fill={color.plum[900]} alpha={0.7} radius={22} {...FULL} />
         <label id="labFunds" style="label" bold textColor={color.white} left={24} right={24} top={11} />
       </group>
-    </Room>
+    </CabinetRoom>
   </skin>,
 );
 
