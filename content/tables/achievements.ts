@@ -29,6 +29,7 @@ const ACHIEVEMENTS: Achievement[] = [
   ['相册里的夏天', '收集{0}张记忆相册', T.albumCards, [1, 5, 12]],
   ['你好呀', '拥有第一位好友', T.friends, [1]],
   ['故事的第一页', '读完第一章', T.story, [1], undefined, 6],
+  ['舍不得走', '在小城待满{0}小时', T.playTime, [3600, 5 * 3600, 20 * 3600]],
 ];
 
 const awardsOf = (stage: number, isLast: boolean, last?: Award) => [

@@ -14,8 +14,8 @@ const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count })
 const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
 
-/** The place where it is done. */
-type Place = S | keyof typeof ViewConf;
+/** The place where it is done, with the first of what it is opened with; none for what is done by being here. */
+type Place = S | keyof typeof ViewConf | [keyof typeof ViewConf, number] | null;
 /** In texts "{0}" is the target's parameter and "{1}" its count. */
 type Task = [title: string, des: string, target: TaskConfig['targets'][number], place: Place, award: Award[]];
 
@@ -30,8 +30,14 @@ const row = (
   des,
   targets: [target],
   award,
-  ...(typeof place === 'number' ? { sysId: place } : { view: [place] }),
+  ...wayTo(place),
 });
+
+function wayTo(place: Place): Pick<TaskConfig, 'sysId' | 'view'> {
+  if (place === null) return {};
+  if (typeof place === 'number') return { sysId: place };
+  return { view: typeof place === 'string' ? [place] : [place[0], [place[1]]] };
+}
 
 /** One after the other. Chapters of the story open with the sixth, twelfth and eighteenth. */
 const goals: Task[] = [
@@ -57,25 +63,50 @@ const goals: Task[] = [
   ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], 'NewBusinessUpgradeView', [diamonds(200)]],
 ];
 
+/** The first shop, on its own page. */
+const FIRST_SHOP: Place = ['NewBusinessUpgradeView', 0];
+
+/** Together they bring the hundred points of the last chest. */
 const daily: [...Task, points: number][] = [
-  ['早安，小城', '登录游戏', [T.login, 0, 1], 'MainUIView', [hearts(100)], 10],
+  ['早安，小城', '今天也来小城看看', [T.login, 0, 1], null, [hearts(100)], 10],
   ['今日穿搭', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [item(2011, 3)], 10],
-  ['出门一趟', '完成{1}次行程', [T.finishTrips, 0, 2], S.SCHEDULE, [item(2041, 3)], 15],
-  ['今天也许愿', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [hearts(200)], 15],
-  ['回信时间', '回复{1}位顾客', [T.answerCustomers, 0, 2], 'CustomerView', [item(2102, 1)], 10],
+  ['今日主推', '在橱窗主推{1}种商品', [T.promoteProduct, 0, 1], FIRST_SHOP, [hearts(200)], 15],
+  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2041, 3)], 15],
   ['送一份甜', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2103, 1)], 10],
-  ['掌声响起', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 1)], 15],
-  ['拆开看看', '拆拆礼物到达第{1}关', [T.giftGameLevel, 0, 3], S.GIFT_GAME, [item(2044, 2)], 15],
+  ['收银台响了', '收入{1}金币', [T.earnGold, 0, 2000], FIRST_SHOP, [item(2102, 1)], 15],
+  ['腾点地方', '分解{1}件多余的服饰', [T.salvageClothes, 0, 1], S.CLOTHES_DECOMPOSE, [item(2044, 2)], 10],
+  ['添一颗扣子', '为联盟捐献{1}次', [T.guildDonations, 0, 1], S.GUILD, [item(1015, 1)], 15],
 ];
 
+/** Three a day. "{1}" is how far she is: "3/5". */
 const newcomers: [...Task, points: number][] = [
-  ['打个招呼', '登录游戏', [T.login, 0, 1], 'MainUIView', [hearts(200)], 10],
-  ['照照镜子', '保存{1}套搭配', [T.saveOutfit, 0, 2], 'DressUpView', [item(2012, 6)], 10],
-  ['读一读故事', '读完故事1-6', [T.story, 6, 1], S.PLOT, [item(1010, 1)], 15],
-  ['第一桶金', '累计获得{1}金币', [T.earnGold, 0, 50_000], 'NewBusinessUpgradeView', [hearts(500)], 10],
-  ['衣柜升级', '拥有{1}件服饰', [T.ownClothes, 0, 30], S.CLOTHES, [item(2017, 5)], 15],
-  ['交个朋友', '拥有{1}位好友', [T.friends, 0, 1], S.FRIEND, [item(2106, 2)], 10],
-  ['十次心愿', '祈愿{1}次', [T.wishes, 0, 10], S.WISH, [item(1010, 5)], 20],
+  ['打个招呼', '来小城住下 {1}', [T.login, 0, 1], null, [hearts(200)], 5],
+  ['照照镜子', '保存搭配 {1}', [T.saveOutfit, 0, 2], 'DressUpView', [item(2012, 6)], 10],
+  ['读一读故事', '读完故事1-6 {1}', [T.story, 6, 1], S.PLOT, [item(1010, 1)], 10],
+
+  ['第一桶金', '收入金币 {1}', [T.earnGold, 0, 5000], FIRST_SHOP, [hearts(500)], 5],
+  ['衣柜升级', '拥有服饰 {1}', [T.ownClothes, 0, 20], S.CLOTHES, [item(2017, 5)], 10],
+  ['擦亮招牌', '时装屋等级 {1}', [T.shopLevel, 1, 10], FIRST_SHOP, [hearts(500)], 10],
+
+  ['交个朋友', '拥有好友 {1}', [T.friends, 0, 1], S.FRIEND, [item(2106, 2)], 5],
+  ['橱窗新品', '开发商品 {1}', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(600)], 10],
+  ['街角的风', '读完故事2-3 {1}', [T.story, 9, 1], S.PLOT, [item(1010, 1)], 10],
+
+  ['第一针', '制作服饰 {1}', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2041, 6)], 5],
+  ['摆在最前面', '主推商品 {1}', [T.promoteProduct, 0, 1], FIRST_SHOP, [hearts(800)], 10],
+  ['第二把钥匙', '拥有店铺 {1}', [T.openShops, 0, 2], FIRST_SHOP, [item(1015, 2)], 10],
+
+  ['一份小心意', '送出礼物 {1}', [T.giveGifts, 0, 2], S.FETTER, [item(2111, 1)], 5],
+  ['断舍离', '分解服饰 {1}', [T.salvageClothes, 0, 3], S.CLOTHES_DECOMPOSE, [item(2044, 3)], 10],
+  ['一整套才完美', '集齐套装 {1}', [T.ownSuits, 0, 1], S.TUJIAN, [item(1010, 1)], 10],
+
+  ['给照片上色', '收集记忆相册 {1}', [T.albumCards, 0, 1], S.GUARD_HEART, [hearts(1000)], 5],
+  ['大家的罐子', '为联盟捐献 {1}', [T.guildDonations, 0, 1], S.GUILD, [item(2013, 6)], 10],
+  ['街上的名人', '读完故事2-6 {1}', [T.story, 12, 1], S.PLOT, [item(1010, 2)], 10],
+
+  ['七天七套', '保存搭配 {1}', [T.saveOutfit, 0, 7], 'DressUpView', [item(2018, 3)], 5],
+  ['心照不宣', '最高羁绊等级 {1}', [T.bondLevel, 0, 3], S.FETTER, [item(2123, 1)], 10],
+  ['衣柜关不上了', '拥有服饰 {1}', [T.ownClothes, 0, 40], S.CLOTHES, [item(1010, 3)], 10],
 ];
 
 const goalRows = goals.map((task, i) => ({ ...row(i + 1, GOALS, task), ...(i && { parentId: i }) }));

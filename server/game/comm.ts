@@ -11,7 +11,7 @@ declare module '../feature.ts' {
 }
 
 /** The item that replaces an advert. */
-const COUPON = { type: eItemType.ITEM, id: 1015, count: 1 };
+export const COUPON = { type: eItemType.ITEM, id: 1015, count: 1 };
 
 /**
  * What the adverts of a kind bring, by `AdType`. The feature that offers them adds it, gives the reward, and refuses

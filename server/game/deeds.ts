@@ -1,5 +1,5 @@
 import { TARGET } from '#content/ids/targets';
-import { didToday } from '../deeds.ts';
+import { did, didToday } from '../deeds.ts';
 import { feature } from '../feature.ts';
 
 declare module '../feature.ts' {
@@ -20,6 +20,7 @@ const WEEKS = {
   [TARGET.saveOutfit]: 23,
   [TARGET.earnGold]: 3_400_000,
   [TARGET.earnHeartCoins]: 62_000,
+  [TARGET.playTime]: 16_420,
 };
 
 /** The one counter for all that players do. */
@@ -29,6 +30,7 @@ export default feature({
   create: start => ({ totals: start === 'new' ? {} : { ...WEEKS }, days: {} }),
   enter: player => didToday(player, TARGET.login),
   newDay: player => didToday(player, TARGET.login),
+  beat: player => did(player, TARGET.playTime),
   age(state) {
     for (const kind in state.days) state.days[kind]!--;
   },

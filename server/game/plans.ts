@@ -1,3 +1,4 @@
+import { ProtoMap } from '#proto/ProtoMap';
 import { feature } from '../feature.ts';
 import { pushPlans } from './closet.ts';
 
@@ -7,5 +8,14 @@ declare module '../feature.ts' {
   }
 }
 
-/** Ends the pushes at entry: the client opens its home screen when the outfits are there. */
-export default feature({ name: 'entered', order: 1000, create: () => null, enter: pushPlans });
+/**
+ * Ends the pushes at entry: the client opens its home screen when the outfits are there. Those of a new day end with the
+ * word that it has begun.
+ */
+export default feature({
+  name: 'entered',
+  order: 1000,
+  create: () => null,
+  enter: pushPlans,
+  newDay: player => player.push(ProtoMap.actorNewDay, {}),
+});

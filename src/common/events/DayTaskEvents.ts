@@ -3,4 +3,8 @@ import { BaseModel } from '#core/BaseModel';
 /** What `DayTaskModel` tells. */
 export class DayTaskEvents extends BaseModel {
   static readonly QUEST_DAILYQUESTINFO_CHANGE = 'QUEST_DAILYQUESTINFO_CHANGE';
+  /** With the tasks that were claimed all at once. */
+  static readonly QUESTDAILY_QUESTFINISHALL_CHANGE = 'QUESTDAILY_QUESTFINISHALL_CHANGE';
+  /** Something may wait, or wait no more. */
+  static readonly DAYTASK_UPDATA_RED = 'DAYTASK_UPDATA_RED';
 }

@@ -1,3 +1,4 @@
+import { BeginnerLoginCtrl } from './BeginnerLoginCtrl.ts';
 import { BeginnerLoginModel } from './BeginnerLoginModel.ts';
 
-export default { BeginnerLoginModel };
+export default { BeginnerLoginCtrl, BeginnerLoginModel };

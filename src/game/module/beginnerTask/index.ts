@@ -1,3 +1,4 @@
+import { BeginnerTaskCtrl } from './BeginnerTaskCtrl.ts';
 import { BeginnerTaskModel } from './BeginnerTaskModel.ts';
 
-export default { BeginnerTaskModel };
+export default { BeginnerTaskCtrl, BeginnerTaskModel };

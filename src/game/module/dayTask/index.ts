@@ -1,3 +1,4 @@
+import { DayTaskCtrl } from './DayTaskCtrl.ts';
 import { DayTaskModel } from './DayTaskModel.ts';
 
-export default { DayTaskModel };
+export default { DayTaskCtrl, DayTaskModel };

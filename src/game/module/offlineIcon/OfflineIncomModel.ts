@@ -1,4 +1,5 @@
 import { BaseModel } from '#core/BaseModel';
+import type { SOfflineIncome } from '#proto/gen/business';
 
 declare module '#core/App' {
   interface Models {
@@ -10,4 +11,14 @@ declare module '#core/App' {
 export class OfflineIncomModel extends BaseModel {
   /** It waits to be shown. */
   isOpen = false;
+  private report: SOfflineIncome | undefined;
+
+  get data(): SOfflineIncome | undefined {
+    return this.report;
+  }
+
+  onOfflineIncome(report: SOfflineIncome): void {
+    this.report = report;
+    if (report.gold > 0 || report.starCoin > 0) this.isOpen = true;
+  }
 }

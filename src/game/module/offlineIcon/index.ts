@@ -1,3 +1,4 @@
+import { OfflineIconCtrl } from './OfflineIconCtrl.ts';
 import { OfflineIncomModel } from './OfflineIncomModel.ts';
 
-export default { OfflineIncomModel };
+export default { OfflineIconCtrl, OfflineIncomModel };

@@ -1,0 +1,64 @@
+import type { Tables } from '#config/ConfigUtil';
+import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+
+const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
+const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
+const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
+const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
+
+const numbered = <T extends object, K extends string>(key: K, rows: T[]) =>
+  Object.fromEntries(rows.map((row, i) => [i + 1, { ...row, [key]: i + 1 } as T & Record<K, number>]));
+
+/** Seven mornings, seven boxes. The clothes among them are of one suit, which the window's mirror shows. */
+const BOXES: Award[][] = [
+  [diamonds(60)],
+  [item(2044, 3), hearts(800)],
+  [item(2123, 1), diamonds(80)],
+  [clothes(70017)],
+  [item(2022, 10), diamonds(100)],
+  [clothes(90017), hearts(2000)],
+  [clothes(20017), clothes(170017), diamonds(300)],
+];
+
+/** The first week's task days, three tasks each. */
+const [FIRST, TASKS, EACH_DAY] = [2001, 21, 3];
+const DAY = 86_400;
+
+export default {
+  BeginnerLoginConf: {
+    1: Object.fromEntries(BOXES.map((awards, i) => [i + 1, { awardSetId: 1, dayCnt: i + 1, awards }])),
+  },
+  BeginnerQuestGroupConf: Object.fromEntries(
+    Array.from({ length: TASKS }, (_, i) => [FIRST + i, { id: FIRST + i, day: Math.floor(i / EACH_DAY) + 1 }]),
+  ),
+  /** The suit of the last one's dress is the great prize. */
+  BeginnerQuestStageConf: numbered('stage', [
+    { activityExp: 20, award: [diamonds(50)] },
+    { activityExp: 40, award: [item(1010, 2), hearts(1000)] },
+    { activityExp: 60, award: [diamonds(80), item(1015, 2)] },
+    { activityExp: 80, award: [item(1010, 3), hearts(2000)] },
+    { activityExp: 100, award: [clothes(20010), clothes(70010), clothes(130010), diamonds(200)] },
+  ]),
+  BeginnerQuestCommConf: { duration: 7 * DAY },
+
+  DailyQuestStageConf: numbered('stage', [
+    { activityExp: 15, award: [hearts(300)] },
+    { activityExp: 40, award: [item(2016, 2), item(2032, 2)] },
+    { activityExp: 70, award: [item(1010, 1)] },
+    { activityExp: 100, award: [diamonds(30), item(1015, 1)] },
+  ]),
+  VoucherConf: numbered('id', [
+    { exp: 20, voucherNum: 1 },
+    { exp: 45, voucherNum: 1 },
+    { exp: 75, voucherNum: 1 },
+    { exp: 100, voucherNum: 2 },
+  ]),
+  TaskTypeConf: {},
+
+  RecollectionPicConf: {
+    1: { picId: 1, picName: '末班电车' },
+    2: { picId: 2, picName: '海边的傍晚' },
+    3: { picId: 3, picName: '初雪' },
+  },
+} satisfies Partial<Tables>;

@@ -1,0 +1,38 @@
+import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { SQuest } from '#proto/gen/quest';
+import { ProtoMap } from '#proto/ProtoMap';
+import { possessions, total } from './deeds.ts';
+import type { Player } from './Player.ts';
+import { table } from './tables.ts';
+
+/** How much had been done when each of the tasks began, by their ids. */
+export type Begun = Record<number, number>;
+
+export const questsOf = (line: TaskConfig['taskline']): TaskConfig[] =>
+  Object.values(table('TaskConfig')).filter(({ taskline }) => taskline === line);
+
+/** Deeds count from now on. What has been done `ahead` counts too. */
+export function begin(player: Player, tasks: readonly TaskConfig[], ahead: Begun = {}): Begun {
+  return Object.fromEntries(
+    tasks.map(({ id, targets: [target] }) => [id, total(player, target![0], target![1]) - (ahead[id] ?? 0)]),
+  );
+}
+
+/** Deeds count from the task's beginning, possessions as they are. */
+export function doneSince(player: Player, { id, targets: [target] }: TaskConfig, begun: Begun): number {
+  const [kind, parameter] = target!;
+  const value = total(player, kind, parameter);
+  return possessions.has(kind) ? value : value - (begun[id] ?? 0);
+}
+
+export function isReached(player: Player, task: TaskConfig, begun: Begun): boolean {
+  return doneSince(player, task, begun) >= task.targets[0]![2];
+}
+
+export function tellQuests(player: Player, tasks: readonly TaskConfig[], begun: Begun): void {
+  const questList = tasks.map((task): SQuest => {
+    const progress = { index: 0, value: doneSince(player, task, begun), target: task.targets[0]![2] };
+    return { id: task.id, progressList: [progress] };
+  });
+  if (questList.length) player.push(ProtoMap.questInfo, { questList });
+}

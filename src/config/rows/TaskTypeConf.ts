@@ -1,0 +1,8 @@
+declare module '#config/ConfigUtil' {
+  interface Tables {
+    /** [kind of target] */
+    TaskTypeConf: Record<number, object>;
+  }
+}
+
+export {};
