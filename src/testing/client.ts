@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { LayerManager } from '#common/LayerManager';
 import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
@@ -47,6 +48,8 @@ initPlatform();
 export async function startClient({ player = 'played', ...world }: ClientOptions = {}): Promise<TestClient> {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
   takeDown();
+  // Who opens a window here wants to use it, not to be led through it.
+  NewGuideMgr.getInstance().bOpenGuide = false;
   App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
   App._T.setTexts({ ...worldTexts(), ...world.texts });
   const game = new Game(new Store(), features, () => true);
