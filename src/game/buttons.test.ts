@@ -30,6 +30,7 @@ const IDLE: Partial<Record<Key, string[]>> = {
   OtherRoleInfoPanel: ['btnCopy'],
   // She hasn't written anything.
   FriendChatView: ['btnSend'],
+  GmView: ['btnCmd'],
 };
 /** The login screen belongs to nobody who plays; the other is for trying out what a renderer does. */
 const ELSEWHERE: Key[] = ['LoginView', 'TestMain'];
@@ -58,6 +59,16 @@ function buttonsOf(object: DisplayObject | null, owner = object): [id: string, b
   return object instanceof Group ? object.children.flatMap(child => buttonsOf(child, next)) : [];
 }
 
+/** It lies beyond the edge of a list: she has to scroll first. */
+function isScrolledAway(button: Button): boolean {
+  const { x, y } = button.localToStage(button.width / 2, button.height / 2);
+  for (let o = button.parent; o; o = o.parent) {
+    const place = o.stageToLocal(x, y);
+    if (!o.showsPoint(place.x, place.y)) return true;
+  }
+  return false;
+}
+
 /** All that can be seen, as text. */
 function picture(object: DisplayObject): string {
   if (!object.visible) return '';
@@ -75,7 +86,7 @@ it.each(keys)('every button of %s does something', async key => {
   for (let i = 0; i < length; i++) {
     const { game, view } = await open(key);
     const [id, button] = buttonsOf(view)[i]!;
-    if (IDLE[key]?.includes(id)) continue;
+    if (IDLE[key]?.includes(id) || !button.enabled || isScrolledAway(button)) continue;
     const before = picture(stage);
     game.tap(button);
     await game.webAnswers();

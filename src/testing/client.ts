@@ -5,6 +5,7 @@ import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
+import { unlock } from '#core/utils/touch';
 import { type DisplayObject, frame, Group, Label, pass, stage, Tween } from '#engine';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import type { Start } from '#server/feature';
@@ -59,6 +60,8 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
   vi.stubGlobal('AppVars', { res: '', pf: 'k2pilot', phpUrl: 'http://web.test/' });
   App.Http.initServer(AppVars.phpUrl!);
   App.CtrlMgr.initControl();
+  // Whoever tries one window needs nobody to lead her.
+  NewGuideMgr.getInstance().bOpenGuide = false;
   const { UI_MAIN, UI_SYSTEM, UI_BEFORE_SYSTEM, UI_BEHIND_POPUP, UI_POPUP, UI_TIPS, UI_GUIDE, GM } = LayerManager;
   for (const layer of [UI_MAIN, UI_SYSTEM, UI_BEFORE_SYSTEM, UI_BEHIND_POPUP, UI_POPUP, UI_TIPS, UI_GUIDE, GM]) {
     App.StageUtils.getUIStage().addChild(layer);
@@ -77,8 +80,10 @@ export function takeDown(): void {
   App.DragonBonesFactory.start();
   Tween.removeAllTweens();
   App.CtrlMgr.clear();
+  NewGuideMgr.getInstance().clearProgress();
   App.ViewMgr.clear();
   App.StageUtils.getUIStage().removeChildren();
+  unlock();
 }
 
 export class TestClient {

@@ -1,4 +1,5 @@
 import { vi } from 'vitest';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -42,6 +43,7 @@ export class WholeGame extends TestClient {
     vi.stubGlobal('WebSocket', ServerLine);
     vi.stubGlobal('AppVars', { res: '', phpUrl: 'http://web.test/', loadurl: 'http://reports.test/?', ...vars });
     const game = new WholeGame(server, null);
+    NewGuideMgr.getInstance().bOpenGuide = true;
     stage.addChild(App.StageUtils.getUIStage());
     // Beneath the interface, as on the page: the worlds come next to it.
     stage.addChildAt(new Main(), 0);
