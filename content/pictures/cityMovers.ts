@@ -1,8 +1,9 @@
 import { C, drawing } from '../art/kit/svg.ts';
 import { noto } from '../art/noto.ts';
+import { boat } from '../art/scenes/canal.ts';
 import { car } from '../art/scenes/cars.ts';
 import { DAY, NIGHT } from '../art/scenes/light.ts';
-import { cloud } from '../art/scenes/sky.ts';
+import { airship, cloud } from '../art/scenes/sky.ts';
 import type { Pictures } from '../types.ts';
 
 /** The cars of the city by day (1) and by night (2): their lights reach out before them. */
@@ -25,10 +26,34 @@ const cars = Object.entries(CARS).flatMap(([name, look]) =>
   ]),
 );
 
-const clouds = [1.25, 1, 0.8, 0.6, 0.45, 0.35].map((size, i) => [
-  `ui/scene/cloudObj/cloud_${i + 1}.png`,
-  () => drawing(Math.ceil(264 * size), Math.ceil(116 * size), cloud(132 * size, 114 * size, size, DAY)),
+/** Ships on the canal, as seen from the bridge. Their waterline is 90 below the upper edge. */
+const SHIPS = { ship_flowers: C.mint[400], ship_fruit: C.gold[400] };
+const ships = Object.entries(SHIPS).flatMap(([name, tone]) =>
+  Object.entries(LIGHTS).map(([state, light]) => [
+    `ui/scene/sceneObj/${state}/${name}.png`,
+    () => drawing(72, 100, boat(36, 90, light, tone)),
+  ]),
+);
+
+/** It pulls its banner on the left: 136 pixels of the picture. */
+const airships = Object.entries(LIGHTS).map(([state, light]) => [
+  `ui/scene/sceneObj/${state}/airShip.png`,
+  () => drawing(386, 136, airship(268, 50, light, { scale: 0.62 })),
 ]);
+
+/** By the kinds of `CloudObjectConf`, the nearest first: each as large as its kind is drawn. */
+const CLOUDS: Record<number, { size: [number, number]; puffs: [x: number, y: number, scale: number][][] }> = {
+  1: { size: [680, 256], puffs: [[[200, 236, 1.45], [470, 246, 1.75]], [[240, 246, 1.8], [520, 226, 1.1]]] },
+  2: { size: [417, 191], puffs: [[[150, 180, 1.1], [290, 186, 1.05]], [[208, 186, 1.5]]] },
+  3: { size: [440, 161], puffs: [[[130, 152, 0.95], [300, 156, 1.15]], [[170, 156, 1.2], [340, 146, 0.75]]] },
+  4: { size: [213, 95], puffs: [[[106, 92, 0.78]], [[74, 88, 0.5], [136, 92, 0.6]]] },
+}; // biome-ignore format: a table
+const clouds = Object.entries(CLOUDS).flatMap(([kind, { size, puffs }]) =>
+  puffs.map((shape, i) => [
+    `ui/scene/cloudObj/cloud_${kind}${'ab'[i]}.png`,
+    () => drawing(...size, shape.map(([x, y, scale]) => cloud(x, y, scale, DAY)).join('')),
+  ]),
+);
 
 /** Looks of the airship and of its banner, for the windows that offer them. */
 const LOOKS = { airship_1: 'balloon', airship_2: 'unicorn', airship_3: 'crescent-moon', banner_1: 'ribbon', banner_2: 'bouquet', banner_3: 'rainbow' }; // biome-ignore format: a table
@@ -37,4 +62,4 @@ const looks = Object.entries(LOOKS).map(([name, sign]) => [
   () => drawing(128, 128, noto(sign), { scale: 2.2 }),
 ]);
 
-export default Object.fromEntries([...cars, ...clouds, ...looks]) satisfies Pictures;
+export default Object.fromEntries([...cars, ...ships, ...airships, ...clouds, ...looks]) satisfies Pictures;

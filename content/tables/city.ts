@@ -8,7 +8,9 @@ import { GET } from '../ids/ways.ts';
 /** Where the pictures of cars stand on the two lanes of the road. */
 const LANES = { left: 1276, right: 1366 };
 const BEYOND = 460;
-const CAR = 1;
+/** The middle of the canal. */
+const CANAL = 1224;
+const [CAR, SHIP] = [1, 2];
 
 const cars = (ending: string, first: number): SceneObjectConf[] =>
   ['car_van', 'car_cab', 'car_mini', 'car_lilac', 'car_sky'].map((name, i) => ({
@@ -18,6 +20,11 @@ const cars = (ending: string, first: number): SceneObjectConf[] =>
   }));
 const toTheRight = cars('', 1);
 const toTheLeft = cars('_left', 11);
+/** They come out from beneath the bridge and go up the canal, which is short. */
+const boats: SceneObjectConf[] = [
+  { id: 21, name: 'ship_flowers', speed: 6 },
+  { id: 22, name: 'ship_fruit', speed: 5 },
+];
 const ids = (rows: readonly { id: number }[]) => rows.map(row => row.id);
 
 const LINES: WayLineConfs[] = [
@@ -40,6 +47,15 @@ const LINES: WayLineConfs[] = [
       { x: MAP.width, y: LANES.right },
     ],
     objIdList: ids(toTheRight),
+  },
+  {
+    line: 3,
+    type: SHIP,
+    pointList: [
+      { x: CANAL - 36, y: MAP.ground - 108 },
+      { x: CANAL - 36, y: MAP.ground - 258 },
+    ],
+    objIdList: ids(boats),
   },
 ];
 
@@ -71,20 +87,20 @@ export default {
     ],
     'skinId',
   ),
-  /** Those far away are small and slow. */
+  /** The first kind is the largest, and the nearest; those far away are small and slow. */
   CloudObjectConf: {
-    1: { id: 1, layer: 1, res: ['cloud_5', 'cloud_6'], yArea: [320, 500], sArea: [6, 10], createArea: [30, 55] },
-    2: { id: 2, layer: 2, res: ['cloud_4', 'cloud_5'], yArea: [340, 580], sArea: [10, 16], createArea: [35, 60] },
-    3: { id: 3, layer: 3, res: ['cloud_2', 'cloud_3'], yArea: [310, 540], sArea: [16, 24], createArea: [40, 70] },
-    4: { id: 4, layer: 4, res: ['cloud_1', 'cloud_2'], yArea: [290, 440], sArea: [24, 36], createArea: [60, 90] },
+    1: { id: 1, layer: 4, res: ['cloud_1a', 'cloud_1b'], yArea: [280, 310], sArea: [14, 20], createArea: [140, 220] },
+    2: { id: 2, layer: 3, res: ['cloud_2a', 'cloud_2b'], yArea: [330, 420], sArea: [10, 15], createArea: [90, 140] },
+    3: { id: 3, layer: 2, res: ['cloud_3a', 'cloud_3b'], yArea: [500, 620], sArea: [7, 11], createArea: [90, 140] },
+    4: { id: 4, layer: 1, res: ['cloud_4a', 'cloud_4b'], yArea: [560, 720], sArea: [4, 8], createArea: [70, 110] },
   },
   CloudInitConf: {
-    1: { id: 1, initCount: 4, xArea: [60, 260], yArea: [320, 500], distanceArea: [320, 560] },
-    2: { id: 2, initCount: 3, xArea: [120, 500], yArea: [340, 580], distanceArea: [480, 700] },
-    3: { id: 3, initCount: 2, xArea: [80, 700], yArea: [310, 540], distanceArea: [700, 1000] },
-    4: { id: 4, initCount: 1, xArea: [300, 1300], yArea: [290, 440], distanceArea: [0] },
+    1: { id: 1, initCount: 1, xArea: [640, 1100], yArea: [280, 310], distanceArea: [0] },
+    2: { id: 2, initCount: 2, xArea: [-220, -80], yArea: [330, 420], distanceArea: [800, 1200] },
+    3: { id: 3, initCount: 3, xArea: [180, 360], yArea: [500, 620], distanceArea: [560, 800] },
+    4: { id: 4, initCount: 4, xArea: [20, 220], yArea: [560, 720], distanceArea: [300, 520] },
   },
   SceneObjCenterConf: { enterCarSpace: [9, 22], enterShipSpace: [20, 45] },
-  SceneObjectConf: keyed([...toTheRight, ...toTheLeft], 'id'),
+  SceneObjectConf: keyed([...toTheRight, ...toTheLeft, ...boats], 'id'),
   WayLineConfs: keyed(LINES, 'line'),
 } satisfies Partial<Tables>;

@@ -1,7 +1,12 @@
 import type { Figure } from '#tools/bench';
 import { GameInBrowser, type Tab } from './openGame.ts';
 
+declare const App: typeof import('#core/App').App;
+
 const FRAMES = 300;
+const ALWAYS_NIGHT = 3;
+/** By then there are cars all along the road. */
+const FULL_TRAFFIC = 15_000;
 
 /** The main screen at rest: the city, and the player at home, who breathes, blinks and waits. */
 export async function figures(): Promise<Figure[]> {
@@ -13,23 +18,26 @@ export async function figures(): Promise<Figure[]> {
     await phone.tap('LoginView', 'btnStart');
     await phone.comesHome();
     const city = await measure(phone, 'the city');
+    await phone.page.evaluate(mode => App.DayOrNightMgr.setDayOrNightShowState(mode, true), ALWAYS_NIGHT);
+    await phone.page.waitForTimeout(FULL_TRAFFIC);
+    const night = await measure(phone, 'the city by night, with its traffic', 20);
     await phone.tap('MainUIView', 'btnChangeScene');
     const home = await measure(phone, 'home');
     phone.check();
-    return [...city, ...home];
+    return [...city, ...night, ...home];
   } finally {
     await game.close();
   }
 }
 
-async function measure(phone: Tab, scene: string): Promise<Figure[]> {
+async function measure(phone: Tab, scene: string, draws = 60): Promise<Figure[]> {
   // What comes later has come.
   await phone.page.waitForTimeout(4000);
   const bytes = await allocated(phone, () => watch(phone, FRAMES));
-  const { times, draws } = await watch(phone, FRAMES);
+  const { times, draws: seen } = await watch(phone, FRAMES);
   times.sort((a, b) => a - b);
   return [
-    { name: `${scene}: draw calls of a frame`, value: Math.max(...draws), most: 60 },
+    { name: `${scene}: draw calls of a frame`, value: Math.max(...seen), most: draws },
     { name: 'bytes allocated by a frame', value: bytes / FRAMES, most: 30_000 },
     { name: 'ms of script in it, the median', value: times[FRAMES / 2]! },
     { name: 'the slowest of a hundred', value: times[Math.floor(FRAMES * 0.99)]! },

@@ -24,7 +24,6 @@ import type { ShopConfHelp } from '#config/ShopConfHelp';
 import type { WeifareConfHelp } from '#config/WeifareConfHelp';
 import type { AutoDressMgr } from '#game/module/dressUp/AutoDressMgr';
 import type { GameCmd } from '#game/module/gm/GameCmd';
-import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { getClass } from './classes.ts';
 import type { GameEntrace } from './GameEntrace.ts';
 
@@ -46,7 +45,6 @@ interface Classes {
   FetterConfHelp: typeof FetterConfHelp;
   GameCmd: typeof GameCmd;
   GameEntrace: typeof GameEntrace;
-  GameSceneView: typeof GameSceneView;
   GameWinManager: typeof GameWinManager;
   GuardHeartConfHelp: typeof GuardHeartConfHelp;
   GuoChangeEff: typeof GuoChangeEff;

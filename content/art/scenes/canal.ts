@@ -62,18 +62,21 @@ export function canal(L: Light): string {
       `M-30 ${FAR + 8}V${FAR - 6}Q0 ${FAR - 24} 30 ${FAR - 6}V${FAR + 8}H20Q0 ${FAR - 14}-20 ${FAR + 8}Z`,
       t('#F7E6DD'),
     ) +
-    line(`M-30 ${FAR - 9}Q0 ${FAR - 28} 30 ${FAR - 9}`, t(white), 3) +
-    // a boat full of flowers
-    at(
-      24,
-      -84,
-      oval(0, 7, 34, 5, t(C.plum[700]), { opacity: 0.16 }) +
-        flowers(-22, 0, 42, L, [C.blush[400], C.gold[300], white], 8) +
-        path('M-32-4H32Q28 8 18 8H-18Q-28 8-32-4Z', lin([t(C.mint[300]), t(C.mint[500])])) +
-        line('M-31-3H31', t(white), 2.6),
-    )
+    line(`M-30 ${FAR - 9}Q0 ${FAR - 28} 30 ${FAR - 9}`, t(white), 3)
   );
 }
+
+/** A boat full of flowers, its waterline at y. */
+export const boat = (x: number, y: number, L: Light, tone: string): string =>
+  at(
+    x,
+    y - 7,
+    oval(0, 7, 34, 5, L.t(C.plum[700]), { opacity: 0.16 }) +
+      flowers(-22, 0, 42, L, [C.blush[400], C.gold[300], white], 8) +
+      path('M-32-4H32Q28 8 18 8H-18Q-28 8-32-4Z', lin([L.t(mix(tone, white, 0.3)), L.t(tone)])) +
+      line('M-31-3H31', L.t(white), 2.6) +
+      (L.lit ? glow(26, -10, 16, '#FFDF9E', 0.8) + circle(26, -10, 3.5, '#FFF3D2') : ''),
+  );
 
 /** The bridge's parapet, with a lamp on each end. */
 export function balustrade(L: Light): string {

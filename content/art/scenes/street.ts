@@ -14,16 +14,18 @@ const TOP = MAP.height - 1280;
 /** Where the main screen leaves it room. */
 const SUN: Point = [470, 250];
 
-/** The sky with towers so far away that they stand still. */
+/** The sky with towers so far away that they stand still. By day the clouds are pictures of their own, which drift. */
 export const heaven = (L: Light, w: number) =>
   rect(0, 0, w, MAP.height, 0, L.sky[3]) +
   rect(0, 0, w, TOP + 1, 0, L.sky[0]) +
   at(0, TOP, sky(w, 985, L, SUN)) +
-  cloud(190, TOP + 300, 1.1, L) +
-  cloud(560, TOP + 200, 0.8, L, 0.8) +
-  cloud(880, TOP + 370, 1, L, 0.8) +
-  cloud(400, TOP + 440, 0.7, L, 0.7) +
-  cloud(700, TOP - 40, 0.9, L, 0.7) +
+  (L.lit
+    ? cloud(190, TOP + 300, 1.1, L) +
+      cloud(560, TOP + 200, 0.8, L, 0.8) +
+      cloud(880, TOP + 370, 1, L, 0.8) +
+      cloud(400, TOP + 440, 0.7, L, 0.7) +
+      cloud(700, TOP - 40, 0.9, L, 0.7)
+    : '') +
   skyline(w, TOP + 800, L, { seed: 11, tall: 400, tone: '#D9C9E4', depth: 0.62 });
 
 /** The nearer towers; their feet are at the lower edge. */

@@ -26,11 +26,6 @@ export function reLogin(session: Session): void {
   if (WallowMgr) WallowMgr.curType = 0;
   CtrlMgr.getInstance().clear();
   findClass('NewGuideMgr')?.getInstance().clearProgress();
-  const city = findClass('GameSceneView');
-  if (city) {
-    city.bChangeGameSceneState = false;
-    city.gameSceneStateObjArr = [];
-  }
 
   ViewMgr.closeAllView();
   ViewMgr.getView('MainUIView')?.removeChildren();

@@ -35,6 +35,18 @@ const pavement = [
   Standing('tree_slim_green_png', [84, 246], 864, curb),
 ];
 
+/** Where the airship floats. */
+const SHIP = { x: 300, y: 468 };
+
+/** Layers of the sky, as high as the map. */
+const clouds = [1, 2, 3, 4].map(i => (
+  <group id={`grpCloudContent${i}`} bottom={0} height={MAP.height} touchEnabled={false} />
+));
+
+const Lights = ({ id }: { id: string }) => (
+  <group id={id} x={MAP.width / 2} y={MAP.ground} includeInLayout={false} touchEnabled={false} touchChildren={false} />
+);
+
 const slots = (ids: number[]) => ids.map(id => <group id={`grpBuildP${id}`} />);
 
 skin(
@@ -42,6 +54,10 @@ skin(
   <skin percentWidth={100} percentHeight={100}>
     <group id="backdrop">
       <image id="imgSky" source="scene_sky_jpg" horizontalCenter={0} bottom={0} />
+      <scroller id="scrollerStarrySky" {...ALL_SIDES} touchEnabled={false} touchChildren={false}>
+        <group id="grpStars" width={MAP.width} />
+      </scroller>
+      {clouds}
       <scroller id="scrollerDistant" left={0} right={0} bottom={428} height={400} scaleX={FAR} touchEnabled={false}>
         <group id="eMapGroup1">
           <image id="imgBgBuiding" source="bgBuiding_png" scaleX={1 / FAR} />
@@ -49,6 +65,8 @@ skin(
       </scroller>
       <scroller id="eScroller" {...ALL_SIDES} scrollPolicyY="off" bounces={false}>
         <group id="eMapGroup">
+          <Lights id="grpBuildingEff_bg" />
+          <group id="grpSky" {...SHIP} includeInLayout={false} touchEnabled={false} />
           {park}
           <image id="imgBridgeBg" source="bridge_bg_png" x={CANAL - 100} y={MAP.ground - 240} />
           <image
@@ -64,13 +82,20 @@ skin(
           <group id="grpBuildCon2" touchEnabled={false} includeInLayout={false}>
             {slots([5, 6, 7])}
           </group>
-          {Standing('bridge_png', [300, 170], CANAL, MAP.ground)}
           {pavement}
+          <Lights id="grpBuildingEff_before" />
+          <group id="grpCarsContent" includeInLayout={false} touchEnabled={false} touchChildren={false} />
+          <image id="imgBridge" source="bridge_png" x={CANAL - 150} y={MAP.ground - 160} includeInLayout={false} />
           <image id="imgSceneFront" source="scene_front_png" y={MAP.height - 64} />
         </group>
       </scroller>
     </group>
     <component class="Petals" left={0} right={0} bottom={230} height={640} />
-    <group id="content" touchEnabled={false} />
+    <group id="content" touchEnabled={false}>
+      <group id="btnAchieveGift" left={8} width={84} height={84} visible={false}>
+        <image source="kit_json.round_light" width={84} height={84} />
+        <image source="commom_json.ui_lihe_nor" width={60} height={60} horizontalCenter={0} verticalCenter={0} />
+      </group>
+    </group>
   </skin>,
 );

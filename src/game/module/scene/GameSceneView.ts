@@ -1,6 +1,12 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
+import { RoleEvents } from '#common/events/RoleEvents';
+import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
+import { AchieveConfHelp } from '#config/AchieveConfHelp';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
+import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { ScrollBarType } from '#core/ScrollBarType';
@@ -9,31 +15,43 @@ import { delayFrame } from '#core/wrappers';
 import { Ev, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
-import { GameSceneLight, GameSceneState } from './GameSceneLight.ts';
+import { AirShipObj } from './AirShipObj.ts';
+import { GameSceneLight, GameSceneState } from './light/GameSceneLight.ts';
+import { lightLandscape } from './light/landscape.ts';
+import { CityMovers } from './movers/CityMovers.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 import { ShopBadges } from './ShopBadges.ts';
-import { showStreetIn } from './streetLight.ts';
 
 const MAP_HEIGHT = 1560;
 /** The main screen's page that the map lies behind. */
 const MAP_PAGE = 1;
+/** How much of the street's way the layers of clouds go, from the back to the front. */
+const CLOUD_SPEEDS = [0.06, 0.1, 0.16, 0.24];
+/** Left of this the airship can't be seen any more. */
+const SHIP_GONE = -255;
+/** Near the beginning of the street its gift hangs on the left, where there is room. */
+const NEAR_BEGINNING = 150;
 
 export interface GameSceneView extends Parts<'GameSceneViewSkin'> {}
 
 /** The map of the city, which the main screen shows behind its second page: the player's shops along their street. */
 export class GameSceneView extends BaseUxView {
-  /** Day and night are changing places. */
-  static bChangeGameSceneState = false;
-  /** What changes with them. */
-  static gameSceneStateObjArr: object[] = [];
-
   /** By the shops' ids. */
   private readonly buildings = new Map<number, SceneBuildItem>();
   readonly badges = new ShopBadges(id => this.getImgBusiness(id));
+  readonly airShipObj = new AirShipObj(false, true);
+  private readonly movers: CityMovers;
 
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'GameSceneViewSkin';
+    lightLandscape(this);
+    this.movers = new CityMovers(this.grpCarsContent, this.cloudLayers);
+    App.DayOrNightMgr.init();
+  }
+
+  private get cloudLayers(): Group[] {
+    return [this.grpCloudContent1, this.grpCloudContent2, this.grpCloudContent3, this.grpCloudContent4];
   }
 
   protected override initUI(): void {
@@ -41,17 +59,27 @@ export class GameSceneView extends BaseUxView {
     this.addTouchEvent(this.grpBuildCon, this.onBuildingTap);
     this.addTouchEvent(this.grpBuildCon2, this.onBuildingTap);
     this.addEvent(Ev.CHANGE, this.eScroller, this.onScroll);
+    this.grpSky.addChild(this.airShipObj);
+    this.airShipObj.initPosition(0, 0);
+    for (const way of [this.airShipObj, this.btnAchieveGift]) this.addTouchEvent(way, this.openTasks);
     this.content.addChild(this.badges);
     const model = App.getModel('BusinessModel');
     model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.businessListChange, this, true);
     model.addEventListen(BusinessEvents.BUSINESS_SCENE_STATE_LISTEN_CHANGE, this.watchShops, this);
     this.watchShops();
+    const preview = App.getModel('SysPreviewModel');
+    const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
+    for (const event of [DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE]) {
+      preview.addEventListen(event, this.onSystems, this);
+    }
+    App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.onSystems, this, true);
   }
 
   override close(): void {
     super.close();
     Tween.removeTweens(this.eMapGroup);
-    GameSceneLight.currGameSceneState = GameSceneState.DAY;
+    this.movers.close();
+    App.DayOrNightMgr.reset();
   }
 
   // ---- the shops
@@ -72,7 +100,9 @@ export class GameSceneView extends BaseUxView {
   set bShowGameScene(on: boolean) {
     this._bShowGameScene = on;
     this.badges.visible = !on;
-    showStreetIn(on ? GameSceneState.NIGHT : GameSceneState.DAY, this);
+    GameSceneLight.setGameSceneState(on ? GameSceneState.NIGHT : GameSceneState.DAY, true);
+    this.updateAirShipState();
+    this.airShipObj.updateReward();
   }
 
   /** Begins that: every shop is there. Whoever shows it clears `bShowGameScene`. */
@@ -149,6 +179,9 @@ export class GameSceneView extends BaseUxView {
   enterScene(): void {
     this.visible = true;
     for (const building of this.buildings.values()) building.showMovie(true);
+    this.movers.startTraffic();
+    this.startMovers();
+    this.airShipObj.run();
     this.badges.refresh();
     this.watchShops();
   }
@@ -156,14 +189,71 @@ export class GameSceneView extends BaseUxView {
   outScene(): void {
     this.visible = false;
     for (const building of this.buildings.values()) building.showMovie(false);
+    this.oldDriverGoHome();
+    this.stopMovers();
+    this.airShipObj.stop();
     this.watchShops();
+  }
+
+  // ---- clouds, traffic and the airship
+
+  startMovers(): void {
+    this.movers.startClouds();
+  }
+
+  stopMovers(): void {
+    this.movers.stopClouds();
+  }
+
+  /** They leave within these seconds. */
+  cloudOut(seconds = 10): void {
+    GameSceneLight.cloudOutTime = seconds;
+    this.movers.sendCloudsOut(seconds);
+  }
+
+  oldDriverGoHome(): void {
+    this.movers.stopTraffic();
+  }
+
+  /** It is the way to the day's tasks. */
+  updateAirShipState(): void {
+    this.airShipObj.visible = this.bShowGameScene || GameWinManager.getIsShow(SystemInfo.TASKSYS);
+  }
+
+  private openTasks(): void {
+    GameWinManager.setWinID(SystemInfo.TASKSYS);
+  }
+
+  private onSystems(): void {
+    this.updateAirShipState();
+    this.businessListChange();
+  }
+
+  /** Once it has been left behind, a button at the edge of the screen tells what it brings. */
+  private followAirShip(): void {
+    const { airShipObj, btnAchieveGift, grpSky, eMapGroup } = this;
+    airShipObj.changeRewardDir(eMapGroup.scrollX < NEAR_BEGINNING ? -1 : 1);
+    const isGone = grpSky.x - eMapGroup.scrollX < SHIP_GONE;
+    btnAchieveGift.visible =
+      isGone &&
+      GameWinManager.getIsShow(SystemInfo.TASKSYS) &&
+      (DayTaskConfHelp.getIsRewardRed() || AchieveConfHelp.getAchieveRed());
+    btnAchieveGift.y = grpSky.y - eMapGroup.scrollY + airShipObj.y + 10;
+    if (isGone) airShipObj.visible = false;
+    else this.updateAirShipState();
   }
 
   // ---- which part of it
 
-  /** The towers follow, slower by their scale. */
+  /** What is farther away follows more slowly: the towers by their scale. */
   private onScroll(): void {
-    this.eMapGroup1.scrollX = this.eMapGroup.scrollX;
+    const { scrollX } = this.eMapGroup;
+    this.eMapGroup1.scrollX = scrollX;
+    this.cloudLayers.forEach((layer, i) => {
+      layer.x = -scrollX * CLOUD_SPEEDS[i]!;
+    });
+    if (this.bShowGameScene) return;
+    this.followAirShip();
     this.badges.place();
   }
 

@@ -4,13 +4,17 @@ import { BaseUxComponent } from '#core/BaseUxComponent';
 import { RES_DIS_SCENE } from '#core/res/directories';
 import { addButtonClickSound } from '#core/utils/touch';
 import { callLater } from '#core/wrappers';
-import { Image } from '#engine';
+import { Image, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
-import { GameSceneLight } from './GameSceneLight.ts';
+import { CrossFade } from './light/CrossFade.ts';
+import { GameSceneLight, GameSceneState } from './light/GameSceneLight.ts';
+import { GameSceneStateObj } from './light/GameSceneStateObj.ts';
 
 /** The shop that is a skeleton instead of a picture. */
 const MOVING_SHOP = 7;
 const ANIMATION = 'newAnimation';
+/** What the night leaves of its red, green and blue: it has no pictures of its own for that. */
+const NIGHT = [0.52, 0.48, 0.7] as const;
 
 /** A shop on the map of the city, as large as its building. */
 export class SceneBuildItem extends BaseUxComponent {
@@ -18,15 +22,19 @@ export class SceneBuildItem extends BaseUxComponent {
   static readonly CLICK_BUILDING_EVENT = 'click_building_event';
 
   private shop: Business | null = null;
-  private readonly image = new Image();
+  private readonly picture: CrossFade;
+  /** The light of its picture: the city's own is ahead of it while that changes. */
+  private light = GameSceneLight.currGameSceneState;
+  private readonly lightHook: GameSceneStateObj;
   private skeleton: CommonDBEffect | null = null;
   private isMoving = false;
 
   constructor() {
     super();
     this.touchChildren = false;
-    this.image.pixelHit = true;
-    this.addChild(this.image);
+    const image = this.addChild(Object.assign(new Image(), { pixelHit: true }));
+    this.picture = new CrossFade(image);
+    this.lightHook = new GameSceneStateObj(this, this.showLight, 5000, 10_000);
     addButtonClickSound(this);
   }
 
@@ -47,9 +55,32 @@ export class SceneBuildItem extends BaseUxComponent {
 
   @callLater(1)
   updateView(): void {
-    const name = `build_${this.theme}`;
-    if (this.shop!.businessId === MOVING_SHOP) this.showSkeleton(name);
-    else this.image.source = `${RES_DIS_SCENE}${GameSceneLight.currGameSceneState}/${name}.png`;
+    if (this.shop!.businessId === MOVING_SHOP) return this.showSkeleton(`build_${this.theme}`);
+    if (this.lightHook.bChangeEnd) this.light = GameSceneLight.currGameSceneState;
+    this.picture.shown.source = this.pictureIn(this.light);
+  }
+
+  private pictureIn(light: GameSceneState): string {
+    return `${RES_DIS_SCENE}${light}/build_${this.theme}.png`;
+  }
+
+  private readonly showLight = (light: GameSceneState, ms: number, done: () => void): void => {
+    this.light = light;
+    if (this.shop?.businessId !== MOVING_SHOP) return this.picture.turnInto(this.pictureIn(light), ms, done);
+    const dusk = light === GameSceneState.NIGHT ? 1 : 0;
+    Tween.get<SceneBuildItem>(this, { override: true }).to({ dusk }, ms).call(done);
+  };
+
+  private _dusk = 0;
+
+  /** From 0 by day to 1 by night. */
+  get dusk(): number {
+    return this._dusk;
+  }
+  set dusk(value: number) {
+    this._dusk = value;
+    const [r, g, b] = NIGHT.map(left => 1 - (1 - left) * value) as [number, number, number];
+    this.filters = value ? [[r, 0, 0, 0, 0, 0, g, 0, 0, 0, 0, 0, b, 0, 0, 0, 0, 0, 1, 0]] : null;
   }
 
   /** Lets the building move, or stand still. */
@@ -62,7 +93,7 @@ export class SceneBuildItem extends BaseUxComponent {
 
   /** Whether the building shows anything at this point of the stage. */
   override hitTestPoint(stageX: number, stageY: number): boolean {
-    return (this.skeleton ?? this.image).hitTestPoint(stageX, stageY);
+    return (this.skeleton ?? this.picture.shown).hitTestPoint(stageX, stageY);
   }
 
   override close(): void {

@@ -1,3 +1,7 @@
-import { DayOrNightMgr } from './DayOrNightMgr.ts';
+import { AirShipObjCtrl } from './AirShipObjCtrl.ts';
+import { DayOrNightMgr } from './light/DayOrNightMgr.ts';
 
-export const sceneServices = { DayOrNightMgr: () => DayOrNightMgr.getInstance() };
+export const sceneServices = {
+  DayOrNightMgr: () => DayOrNightMgr.getInstance(),
+  AirShipObjCtrl: () => AirShipObjCtrl.getInstance(),
+};

@@ -1,4 +1,5 @@
 import { GameSceneView } from './GameSceneView.ts';
+import { DayOrNightSettingView } from './light/DayOrNightSettingView.ts';
 import { Petals } from './Petals.ts';
 
-export default { GameSceneView, Petals };
+export default { GameSceneView, DayOrNightSettingView, Petals };

@@ -1,0 +1,3 @@
+import { LightMode } from './light/DayOrNightMgr.ts';
+
+export default { DayOrNightSettingView: () => [LightMode.CLOCK] };
