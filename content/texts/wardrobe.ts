@@ -2,8 +2,6 @@ import type { Texts } from '../types.ts';
 
 /** Clothes: wearing, making and collecting them, and the cards that go with them. */
 export default {
-  INCOME: '收益',
-
   DressUpViewTitle: '装扮',
   DRESS_UP_MATCH: '搭配',
   CharmValue: '魅力+',

@@ -40,5 +40,15 @@ export const RoomHead = ({ title, ink = role.text, backId = 'btnClose' }: RoomHe
   </>
 );
 
+/** The same under an awning of the place's own, 112 high. */
+export const AwningHead = ({ source, title }: { source: string; title: string }) => (
+  <>
+    <image source={source} horizontalCenter={0} top={-130} scaleY={-1} />
+    <image source={source} horizontalCenter={0} top={0} />
+    <button id="btnBack" skinName="BackBtnSkin" left={16} top={7} />
+    <label style="title" textColor={role.text} text={title} left={104} top={26} />
+  </>
+);
+
 /** So far a ledge at the edge of the room reaches beyond it, behind a notch or a bar. */
 export const BEYOND = -size.stage.notch;

@@ -1,4 +1,5 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
+import { RoomView } from '#common/RoomView';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import {
   ClothesMakeConfHelp,
@@ -13,7 +14,6 @@ import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { ScrollBarType } from '#core/ScrollBarType';
 import { UxUtils } from '#core/UxUtils';
@@ -34,7 +34,7 @@ const ANSWER = 500;
 export interface ClothesMakeDetail extends Parts<'ClothesMakeDetailSkin'> {}
 
 /** The sewing machine: the pieces of one suit, what goes into each, and the one that the player makes. */
-export class ClothesMakeDetail extends BaseUxView {
+export class ClothesMakeDetail extends RoomView {
   private detail!: MakeDetailData;
   /** A row that has to come into view, once. */
   private wanted = -1;

@@ -1,11 +1,11 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
+import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import type { TabItem } from '#common/widgets/TabItem';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/ClothesMakeConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { ScrollBarType } from '#core/ScrollBarType';
 import { UxUtils } from '#core/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
@@ -19,7 +19,7 @@ const TABS = [STORY, BONDS, FOR_A_WHILE];
 export interface ClothesMakeView extends Parts<'ClothesMakeViewSkin'> {}
 
 /** The sewing room: the drawings of all suits that can be made. */
-export class ClothesMakeView extends BaseUxView {
+export class ClothesMakeView extends RoomView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'ClothesMakeViewSkin';

@@ -2,6 +2,7 @@ import { color, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
 import { Tabs } from '#skins/panels';
+import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/craft/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -11,9 +12,8 @@ const TABLE = 390;
 skin(
   'ClothesMakeViewSkin',
   <skin>
-    <image source={`${A}wall.jpg`} horizontalCenter={0} top={0} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
-      <scroller id="scroller" left={0} right={0} top={112} bottom={0}>
+    <Room ground={<image source={`${A}wall.jpg`} horizontalCenter={0} top={0} />}>
+      <scroller id="scroller" left={0} right={0} top={112} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"
@@ -30,11 +30,9 @@ skin(
           }}
         />
       </scroller>
-      <image source={`${A}awning.png`} horizontalCenter={0} top={0} />
+      <AwningHead source={`${A}awning.png`} title="服装制作" />
       <Tabs id="tabBar" horizontalCenter={0} top={136} items={['故事', '羁绊', '限定']} />
-      <button id="btnBack" skinName="BackBtnSkin" left={16} top={7} />
-      <label style="title" textColor={role.text} text="服装制作" left={104} top={26} />
-    </group>
+    </Room>
   </skin>,
 );
 
@@ -94,8 +92,7 @@ const Worth = ({ id, icon }: { id: string; icon: string }) => (
 skin(
   'ClothesMakeDetailSkin',
   <skin>
-    <image source={`${A}wall.jpg`} horizontalCenter={0} top={0} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room ground={<image source={`${A}wall.jpg`} horizontalCenter={0} top={0} />}>
       <group width={720} horizontalCenter={0} top={0} bottom={0}>
         <group left={24} top={106} width={520} height={24}>
           <component id="tape" class="TapeMeasure" width={520} height={24} />
@@ -168,7 +165,7 @@ skin(
 
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
       <label id="labSuit" style="title" textColor={role.text} left={96} top={32} />
-    </group>
+    </Room>
   </skin>,
 );
 

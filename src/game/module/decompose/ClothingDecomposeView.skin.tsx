@@ -1,6 +1,7 @@
 import { bind, color, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { CheckBox } from '#skins/fields';
+import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/salvage/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -10,9 +11,8 @@ const [WOOL, BAR] = [452, 176];
 skin(
   'ClothingDecomposeViewSkin',
   <skin>
-    <image source={`${A}wall.jpg`} left={0} top={0} touchEnabled />
-    <image source={`${A}blanket.jpg`} left={0} top={WOOL} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room ground={<image source={`${A}wall.jpg`} left={0} top={0} />}>
+      <image source={`${A}blanket.jpg`} left={0} top={WOOL} />
       <group width={720} height={WOOL + 90} horizontalCenter={0}>
         <image id="imgSweater" source={`${A}sweater.png`} width={240} height={249} left={14} top={112} />
         <image source={`${A}basket_back.png`} width={280} height={50} left={206} top={306} />
@@ -115,7 +115,7 @@ skin(
 
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
       <label style="title" textColor={role.text} text="服装分解" left={96} top={32} />
-    </group>
+    </Room>
   </skin>,
 );
 

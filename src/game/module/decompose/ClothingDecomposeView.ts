@@ -1,11 +1,11 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
+import { RoomView } from '#common/RoomView';
 import type { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/SlotItem';
 import { ClothingDecomposeConfHelp, FIRST_QUALITY } from '#config/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
@@ -18,7 +18,7 @@ import { unravel } from './unravel.ts';
 export interface ClothingDecomposeView extends Parts<'ClothingDecomposeViewSkin'> {}
 
 /** Clothes that the player has more than once become scraps again, with a little help. */
-export class ClothingDecomposeView extends BaseUxView {
+export class ClothingDecomposeView extends RoomView {
   /** The cat is at work: what comes of it lies in the basket until the player has got it. */
   private isBusy = false;
 

@@ -1,10 +1,11 @@
+import { bob } from '#common/bob';
 import { ClosetEvents } from '#common/events/ClosetEvents';
+import { RoomView } from '#common/RoomView';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
 import type { SuitConf } from '#config/rows/SuitConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
@@ -16,7 +17,6 @@ import { Mannequin } from './Mannequin.ts';
 /** A finger that has moved further turns the page. */
 const SWIPE = 50;
 const FADE = 200;
-const BOB = { by: 10, ms: 1000 };
 /** The reward box: closed, ready, open. */
 const [CLOSED, READY, OPEN] = [0, 1, 2];
 const STAR = 32;
@@ -24,7 +24,7 @@ const STAR = 32;
 export interface IllustratedDetailsView extends Parts<'IllustratedDetailsViewSkin'> {}
 
 /** An issue of the magazine: the heroine on its cover, what the suit is made of, and what it brings. */
-export class IllustratedDetailsView extends BaseUxView {
+export class IllustratedDetailsView extends RoomView {
   /** All suits, as they lay on the rack. */
   private listData: readonly SuitConf[] = [];
   private index = 0;
@@ -48,8 +48,8 @@ export class IllustratedDetailsView extends BaseUxView {
     this.addTouchEvent(this, this.onTap);
     this.addEvent(Ev.TOUCH_BEGIN, this.grpPage, this.pressed);
     for (const type of [Ev.TOUCH_END, Ev.TOUCH_RELEASE_OUTSIDE]) this.addEvent(type, this.grpPage, this.released);
-    bob(this.btnLeft, -BOB.by);
-    bob(this.btnRight, BOB.by);
+    bob(this.btnLeft, -1);
+    bob(this.btnRight, 1);
   }
 
   protected override addModelEvents(): void {
@@ -194,12 +194,4 @@ export class IllustratedDetailsView extends BaseUxView {
       Tween.get<DisplayObject>(part, { override: true }).to({ alpha: on ? 0 : 1 }, FADE, Ease.quadOut);
     }
   }
-}
-
-/** An arrow swings outwards and back. */
-function bob(arrow: DisplayObject, by: number): void {
-  const { x } = arrow;
-  Tween.get(arrow, { loop: true })
-    .to({ x: x + by }, BOB.ms)
-    .to({ x }, BOB.ms);
 }

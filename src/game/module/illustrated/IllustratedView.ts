@@ -1,9 +1,9 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
+import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { formatLang } from '#core/utils/StringUtils';
 import { delayFrame } from '#core/wrappers';
 import type { Group, Parts } from '#engine';
@@ -12,7 +12,7 @@ import { IllustratedModel } from './IllustratedModel.ts';
 export interface IllustratedView extends Parts<'IllustratedViewSkin'> {}
 
 /** The news-stand: all suits that there are, each with its own issue of the magazine. */
-export class IllustratedView extends BaseUxView {
+export class IllustratedView extends RoomView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'IllustratedViewSkin';

@@ -1,6 +1,7 @@
 import { color, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
+import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/book/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -20,9 +21,8 @@ const Bar = ({ id, ...place }: { id: string; width?: number; left?: number; righ
 skin(
   'IllustratedViewSkin',
   <skin>
-    <rect fill="#D3C6EA" {...FULL} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
-      <scroller left={0} right={0} top={204} bottom={0}>
+    <Room ground={<rect fill="#D3C6EA" {...FULL} />}>
+      <scroller left={0} right={0} top={204} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"
@@ -35,10 +35,8 @@ skin(
         <label id="labCollect" style="label" bold textColor={role.text} left={28} top={20} />
         <Bar id="eProgressBar" left={28} right={28} top={54} />
       </group>
-      <image source={`${A}awning.png`} horizontalCenter={0} top={0} />
-      <button id="btnBack" skinName="BackBtnSkin" left={16} top={7} />
-      <label style="title" textColor={role.text} text="套装图鉴" left={104} top={26} />
-    </group>
+      <AwningHead source={`${A}awning.png`} title="套装图鉴" />
+    </Room>
   </skin>,
 );
 
@@ -79,9 +77,14 @@ const Sign = ({ id, emblem, name, top }: { id: string; emblem: string; name: str
 skin(
   'IllustratedDetailsViewSkin',
   <skin>
-    <image id="imgGround" width={960} height={1560} horizontalCenter={0} bottom={0} touchEnabled />
-    <image id="imgGroundOld" width={960} height={1560} horizontalCenter={0} bottom={0} alpha={0} />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room
+      ground={
+        <>
+          <image id="imgGround" width={960} height={1560} horizontalCenter={0} bottom={0} />
+          <image id="imgGroundOld" width={960} height={1560} horizontalCenter={0} bottom={0} alpha={0} />
+        </>
+      }
+    >
       <image id="imgTitle" width={720} height={340} horizontalCenter={0} top={60} />
       <group id="grpPage" {...FULL} touchEnabled>
         <group width={0} height={0} horizontalCenter={0} bottom={228} touchEnabled={false} touchChildren={false}>
@@ -148,7 +151,7 @@ skin(
         </scroller>
       </group>
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
-    </group>
+    </Room>
   </skin>,
 );
 

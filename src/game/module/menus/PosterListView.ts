@@ -1,12 +1,12 @@
 import { RoleEvents } from '#common/events/RoleEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import type { MenuButton, MenuButtons } from '#common/widgets/menuButtons';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { RES_DIR_BUTTONLIST_ICON } from '#core/res/directories';
 import { SettingKey } from '#core/SettingKey';
 import type { Group, Parts } from '#engine';
@@ -15,7 +15,7 @@ import { PosterListItemRander } from './PosterListItemRander.ts';
 export interface PosterListView extends Parts<'PosterListSkin'> {}
 
 /** Systems that belong together, as the storeys of a house: each shows who works there, and leads to them. */
-export class PosterListView extends BaseUxView {
+export class PosterListView extends RoomView {
   protected bHasTopBar = false;
   protected btnList: readonly MenuButton[] = [];
   protected listViewParam: Pick<MenuButtons, 'btnList' | 'titleIcon' | 'title'> | null = null;

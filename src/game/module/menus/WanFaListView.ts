@@ -2,12 +2,12 @@ import { MatchTrialEvents } from '#common/events/MatchTrialEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { type MenuButton, WanFaBtnList } from '#common/widgets/menuButtons';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
 import type { ViewMgr } from '#core/ViewMgr';
 import { delayFrame } from '#core/wrappers';
@@ -28,7 +28,7 @@ const openedKey = ({ sysId }: MenuButton) => `operWFBtn_${sysId}`;
 export interface WanFaListView extends Parts<'WanFaViewSkin'> {}
 
 /** The game modes ride on a wheel at the fair: the cabin at the foot lets the player in. */
-export class WanFaListView extends BaseUxView {
+export class WanFaListView extends RoomView {
   private readonly modes = WanFaBtnList.btnList;
   /** The mode at the foot. */
   private curIndex = 0;

@@ -1,6 +1,7 @@
 import { color, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
+import { Room } from '#skins/rooms';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const A = 'assets/ui/menu/';
@@ -8,8 +9,7 @@ const A = 'assets/ui/menu/';
 skin(
   'PosterListSkin',
   <skin>
-    <image source={`${A}sky.jpg`} width={960} height={1560} horizontalCenter={0} top={0} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room ground={<image source={`${A}sky.jpg`} width={960} height={1560} horizontalCenter={0} top={0} />}>
       <group width={720} horizontalCenter={0} bottom={0} layout={{ type: 'vertical' }}>
         <group width={720} height={224}>
           <image source={`${A}roof.png`} {...FULL} />
@@ -27,7 +27,7 @@ skin(
         />
       </group>
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
-    </group>
+    </Room>
   </skin>,
 );
 
@@ -99,8 +99,7 @@ function Cabin({ number, mode, name }: { number: number; mode: string; name: str
 skin(
   'WanFaViewSkin',
   <skin>
-    <image source={`${A}fair.jpg`} width={960} height={1600} horizontalCenter={0} verticalCenter={16} touchEnabled />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room ground={<image source={`${A}fair.jpg`} width={960} height={1600} horizontalCenter={0} verticalCenter={16} />}>
       <group width={720} height={1280} horizontalCenter={0} verticalCenter={96}>
         <image
           id="imgLamps"
@@ -125,6 +124,6 @@ skin(
       </group>
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
       <label style="title" textColor={color.white} text="玩 法" left={96} top={32} />
-    </group>
+    </Room>
   </skin>,
 );

@@ -1,7 +1,7 @@
+import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { IllustratedConfHelp, type TypeSuitItem } from '#config/IllustratedConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { UxUtils } from '#core/UxUtils';
 import type { Group, Parts } from '#engine';
 import type { IllustrationSuit } from '#proto/gen/closet';
@@ -11,7 +11,7 @@ import type { BoundSuit } from './IllustratedLevelTipsList.ts';
 export interface IllustratedLevelTipsView extends Parts<'IllustratedLevelTipsViewSkin'> {}
 
 /** One volume, with all issues that belong into it. */
-export class IllustratedLevelTipsView extends BaseUxView {
+export class IllustratedLevelTipsView extends RoomView {
   private book!: TypeSuitItem;
   private suits: BoundSuit[] = [];
 

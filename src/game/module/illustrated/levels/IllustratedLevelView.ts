@@ -1,8 +1,8 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
+import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { IllustratedConfHelp, type TypeSuitItem } from '#config/IllustratedConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { delayFrame } from '#core/wrappers';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { IllustratedModel } from '../IllustratedModel.ts';
@@ -10,7 +10,7 @@ import { IllustratedModel } from '../IllustratedModel.ts';
 export interface IllustratedLevelView extends Parts<'IllustratedLevelViewSkin'> {}
 
 /** The bound volumes: what the player has collected makes all clothes of its kind worth more. */
-export class IllustratedLevelView extends BaseUxView {
+export class IllustratedLevelView extends RoomView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'IllustratedLevelViewSkin';

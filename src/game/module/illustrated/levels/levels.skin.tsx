@@ -1,6 +1,7 @@
 import { color, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { LevelUp, Onward } from '#skins/levelUp';
+import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/book/';
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
@@ -8,26 +9,18 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Shelves of the same news-stand. */
 const Shelves = () => (
   <>
-    <rect fill="#D3C6EA" {...FULL} touchEnabled />
+    <rect fill="#D3C6EA" {...FULL} />
     {[0, 1, 2, 3].map(i => (
       <image source={`${A}back.jpg`} left={i * 240} top={0} width={240} height={1560} />
     ))}
-  </>
-);
-const Awning = ({ title }: { title: string }) => (
-  <>
-    <image source={`${A}awning.png`} horizontalCenter={0} top={0} />
-    <button id="btnBack" skinName="BackBtnSkin" left={16} top={7} />
-    <label style="title" textColor={role.text} text={title} left={104} top={26} />
   </>
 );
 
 skin(
   'IllustratedLevelViewSkin',
   <skin>
-    <Shelves />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
-      <scroller left={0} right={0} top={112} bottom={0}>
+    <Room ground={<Shelves />}>
+      <scroller left={0} right={0} top={112} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"
@@ -35,8 +28,8 @@ skin(
           layout={{ type: 'vertical', gap: 2, horizontalAlign: 'center', paddingTop: 22, paddingBottom: 30 }}
         />
       </scroller>
-      <Awning title="等级图鉴" />
-    </group>
+      <AwningHead source={`${A}awning.png`} title="等级图鉴" />
+    </Room>
   </skin>,
 );
 
@@ -85,10 +78,9 @@ skin(
 skin(
   'IllustratedLevelTipsViewSkin',
   <skin>
-    <Shelves />
-    <group id="content" width={720} height={1280} horizontalCenter={0} verticalCenter={0}>
+    <Room ground={<Shelves />}>
       <component id="header" class="IllustratedLevelList" horizontalCenter={0} top={134} />
-      <scroller left={0} right={0} top={330} bottom={0}>
+      <scroller left={0} right={0} top={330} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"
@@ -96,8 +88,8 @@ skin(
           layout={{ type: 'vertical', gap: 10, horizontalAlign: 'center', paddingTop: 6, paddingBottom: 30 }}
         />
       </scroller>
-      <Awning title="等级图鉴" />
-    </group>
+      <AwningHead source={`${A}awning.png`} title="等级图鉴" />
+    </Room>
   </skin>,
 );
 

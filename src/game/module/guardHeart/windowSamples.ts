@@ -1,0 +1,7 @@
+import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+
+const TEA_PARTY = 10020;
+
+export default {
+  GuardHeartInfoView: () => [GuardHeartConfHelp.getGuardHeartConf(TEA_PARTY)],
+};

@@ -1,0 +1,21 @@
+import { GuardHeartCard, GuardHeartCard1, GuardHeartCardPlot } from './album/GuardHeartCard.ts';
+import { GuardHeartList } from './album/GuardHeartList.ts';
+import { GuardHeartView } from './album/GuardHeartView.ts';
+import { MemoryCard } from './MemoryCard.ts';
+import { GuardHeartInfoView } from './page/GuardHeartInfoView.ts';
+import { GuardHeartLevelPanel } from './page/GuardHeartLevelPanel.ts';
+import { GuardHeartMaterialItem } from './page/GuardHeartMaterialItem.ts';
+import { GuardHeartSkillPanel } from './page/GuardHeartSkillPanel.ts';
+
+export default {
+  GuardHeartView,
+  GuardHeartList,
+  GuardHeartCard,
+  GuardHeartCardPlot,
+  GuardHeartCard1,
+  MemoryCard,
+  GuardHeartInfoView,
+  GuardHeartLevelPanel,
+  GuardHeartMaterialItem,
+  GuardHeartSkillPanel,
+};
