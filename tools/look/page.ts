@@ -1,4 +1,3 @@
-import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
@@ -15,7 +14,7 @@ import { openWindow } from '#testing/openWindow';
 import { fitToScreen } from '../../src/platform/fitToScreen.ts';
 import { initPlatform } from '../../src/platform/platform.ts';
 import { beginFilm, endFilm, type Moment, nextMoment, readyForTaps, tap, touch } from './film.ts';
-import { type Scenes, wear, world } from './scenes.tsx';
+import { type Scenes, showLayers, wear, world } from './scenes.tsx';
 import { settle } from './time.ts';
 
 /** The client as the look tool drives it: time passes only when it says so, and then at once. */
@@ -90,13 +89,6 @@ function make({ name, state, args = [] }: Wish, page: Scenes[string] | undefined
   if (state && !component.hasState(state)) throw new Error(`The skin has no state "${state}"`);
   if (state) component.currentState = state;
   return component;
-}
-
-/** Puts all layers on the screen, over nothing. */
-function showLayers(): DisplayObject {
-  const ui = App.StageUtils.getUIStage();
-  for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
-  return ui;
 }
 
 const look = {

@@ -1,6 +1,6 @@
 import { LayerManager } from '#common/LayerManager';
 import { App } from '#core/App';
-import { Component, type DisplayObject } from '#engine';
+import { Component, type DisplayObject, type Group } from '#engine';
 import { type Children, role, skin } from '#engine/skin';
 import type { ElementData } from '#engine/skin/data';
 
@@ -25,11 +25,18 @@ export function scene<Parts extends object>(root: ElementData, prepare: (parts: 
 /** Windows on their layers. What is gone, or at rest, when the picture is taken begins so many milliseconds before that. */
 export function before(ms: number, begin: () => void): () => DisplayObject {
   return () => {
-    const ui = App.StageUtils.getUIStage();
-    for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
+    const ui = showLayers();
     App.TimerMgr.doTimer(2000 - ms, 1, begin, ui);
     return ui;
   };
+}
+
+/** Puts all layers on the screen, over nothing. */
+export function showLayers(): Group {
+  const ui = App.StageUtils.getUIStage();
+  for (const layer of Object.values(LayerManager)) if (typeof layer === 'object') ui.addChild(layer);
+  ui.setChildIndex(LayerManager.UI_BEHIND_POPUP, ui.children.indexOf(LayerManager.UI_POPUP));
+  return ui;
 }
 
 export function wear(root: ElementData): Component {

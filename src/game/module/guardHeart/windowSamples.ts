@@ -1,7 +1,13 @@
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { App } from '#core/App';
 
 const TEA_PARTY = 10020;
+const row = () => GuardHeartConfHelp.getGuardHeartConf(TEA_PARTY);
+const record = () => App.getModel('GuardHeartModel').getCardData(TEA_PARTY)!;
 
 export default {
-  GuardHeartInfoView: () => [GuardHeartConfHelp.getGuardHeartConf(TEA_PARTY)],
+  GuardHeartInfoView: () => [row()],
+  GuardHeartFastUpgradeTipsView: () => [row()],
+  GuardHeartLevelUpTipsView: () => [record(), { ...record(), level: record().level + 2 }],
+  GuardHeartSkillUpTipsView: () => [record(), { ...record(), skills: [{ index: 1, skillLevel: 3 }] }],
 };

@@ -1,6 +1,10 @@
 import { GuardHeartCard, GuardHeartCard1, GuardHeartCardPlot } from './album/GuardHeartCard.ts';
 import { GuardHeartList } from './album/GuardHeartList.ts';
 import { GuardHeartView } from './album/GuardHeartView.ts';
+import { GuardHeartFastUpgradeItem } from './growth/GuardHeartFastUpgradeItem.ts';
+import { GuardHeartFastUpgradeTipsView } from './growth/GuardHeartFastUpgradeTipsView.ts';
+import { GuardHeartLevelUpTipsView } from './growth/GuardHeartLevelUpTipsView.ts';
+import { GuardHeartSkillUpTipsView } from './growth/GuardHeartSkillUpTipsView.ts';
 import { MemoryCard } from './MemoryCard.ts';
 import { GuardHeartInfoView } from './page/GuardHeartInfoView.ts';
 import { GuardHeartLevelPanel } from './page/GuardHeartLevelPanel.ts';
@@ -18,4 +22,8 @@ export default {
   GuardHeartLevelPanel,
   GuardHeartMaterialItem,
   GuardHeartSkillPanel,
+  GuardHeartFastUpgradeItem,
+  GuardHeartFastUpgradeTipsView,
+  GuardHeartLevelUpTipsView,
+  GuardHeartSkillUpTipsView,
 };

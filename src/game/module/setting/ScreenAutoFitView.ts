@@ -1,3 +1,4 @@
+import { fillSlider } from '#common/widgets/fillSlider';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
@@ -64,10 +65,8 @@ export class ScreenAutoFitView extends BaseUxView {
     this.labBottom.text = `底栏适配高度:${bottom}像素`;
     this.grpTopBar.y = top;
     this.grpBottomBar.bottom = bottom;
-    for (const slider of [this.sliderTop, this.sliderBottom]) {
-      const fill = slider.part('fill');
-      if (fill) fill.percentWidth = (100 * slider.value) / MOST;
-    }
+    fillSlider(this.sliderTop);
+    fillSlider(this.sliderBottom);
   }
 
   private save(): void {
