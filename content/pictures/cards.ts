@@ -1,4 +1,4 @@
-import { at, drawing } from '../art/kit/svg.ts';
+import { at, drawing, glow, group, lin, path, range } from '../art/kit/svg.ts';
 import { type CardQuality, framed, type Portrait, painting, plate, velvet } from '../art/places/memoryCards.ts';
 import { head } from '../art/places/windowHead.ts';
 import { CARDS } from '../ids/cards.ts';
@@ -35,6 +35,22 @@ export default {
       [`ui/guardHeart/image-mzd${number}.png`, () => drawing(340, 70, at(2, 2, plate(quality, 336, 66)), { scale: 2 })],
     ]),
   ),
+  /** The light round a card that is about to wake. */
+  'ui/guardHeartBg/xzsh_bj.png': () =>
+    drawing(
+      740,
+      740,
+      range(24, i => {
+        const ray = path(
+          `M370 370L356 ${i % 2 ? 10 : 60}H384Z`,
+          lin([
+            ['#FFF1C9', 0, 0],
+            ['#FFF1C9', 1, 0.6],
+          ]),
+        );
+        return group(ray, { transform: `rotate(${15 * i} 370 370)` });
+      }) + glow(370, 370, 360, '#FFE9B0', 0.85),
+    ),
   'ui/guardHeart/velvet.jpg': () => drawing(960, 1560, velvet(960, 1560)),
   'ui/guardHeart/awning.png': () => drawing(960, 130, head(['#8A6A9A', '#C9AFD6'], '#3B2446', 960)),
 } satisfies Pictures;

@@ -12,10 +12,12 @@ interface LevelUpProps {
   thing: Children;
   /** What it was and what it is, from 890 on. */
   change?: Children;
+  /** A tap doesn't close it: the window decides what it does. */
+  stays?: boolean;
 }
 
 /** The skin of a `LevelUpView`: whatever grows is celebrated in the same wreath. */
-export const LevelUp = ({ kind, says = '', thing, change }: LevelUpProps) => (
+export const LevelUp = ({ kind, says = '', thing, change, stays }: LevelUpProps) => (
   <>
     <group id="backdrop">
       <rect fill="#3A1233" alpha={0.93} {...FULL} touchEnabled />
@@ -45,7 +47,7 @@ export const LevelUp = ({ kind, says = '', thing, change }: LevelUpProps) => (
       </group>
       <label id="grpTouchClose" style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} top={1180} />
     </group>
-    <rect id="touchBg" alpha={0} {...FULL} touchEnabled />
+    {!stays && <rect id="touchBg" alpha={0} {...FULL} touchEnabled />}
   </>
 );
 

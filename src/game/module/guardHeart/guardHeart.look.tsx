@@ -11,7 +11,15 @@ const page = (id: number, tab: number, change = {}) =>
     App.ViewMgr.open(App.ViewConf.GuardHeartInfoView, [GuardHeartConfHelp.getGuardHeartConf(id), tab]);
   });
 
+/** The scarf that she knits is the last piece of its suit. */
+const asleep = before(1950, () => {
+  App.getCtrl('ClothesMakeCtrl').CMakeClothesMake(110012);
+  const wake = () => App.ViewMgr.open(App.ViewConf.NewGuardHeartActivationTipsView);
+  App.TimerMgr.doTimer(400, 1, wake, App);
+});
+
 export default {
+  'card-asleep': asleep,
   'card-level': page(10023, 0),
   'card-held-back': page(10014, 0),
   'card-complete': page(10020, 0, { level: 15 }),

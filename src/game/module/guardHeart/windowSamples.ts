@@ -7,6 +7,7 @@ const record = () => App.getModel('GuardHeartModel').getCardData(TEA_PARTY)!;
 
 export default {
   GuardHeartInfoView: () => [row()],
+  GuardHeartRewardTipsView: () => [row()],
   GuardHeartFastUpgradeTipsView: () => [row()],
   GuardHeartLevelUpTipsView: () => [record(), { ...record(), level: record().level + 2 }],
   GuardHeartSkillUpTipsView: () => [record(), { ...record(), skills: [{ index: 1, skillLevel: 3 }] }],

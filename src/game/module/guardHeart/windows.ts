@@ -10,6 +10,9 @@ import { GuardHeartInfoView } from './page/GuardHeartInfoView.ts';
 import { GuardHeartLevelPanel } from './page/GuardHeartLevelPanel.ts';
 import { GuardHeartMaterialItem } from './page/GuardHeartMaterialItem.ts';
 import { GuardHeartSkillPanel } from './page/GuardHeartSkillPanel.ts';
+import { GuardHeartRewardList } from './rewards/GuardHeartRewardList.ts';
+import { GuardHeartRewardTipsView } from './rewards/GuardHeartRewardTipsView.ts';
+import { NewGuardHeartActivationTipsView } from './waking/NewGuardHeartActivationTipsView.ts';
 
 export default {
   GuardHeartView,
@@ -26,4 +29,7 @@ export default {
   GuardHeartFastUpgradeTipsView,
   GuardHeartLevelUpTipsView,
   GuardHeartSkillUpTipsView,
+  GuardHeartRewardList,
+  GuardHeartRewardTipsView,
+  NewGuardHeartActivationTipsView,
 };
