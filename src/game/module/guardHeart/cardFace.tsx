@@ -13,7 +13,7 @@ type Place = Pick<ElementProps<DisplayObject>, 'left' | 'right' | 'top' | 'botto
 
 /** The smaller the card, the larger its letters on it. `plate` is a part of its width. */
 const LOOKS = {
-  carried: { sign: 34, corner: [28, 46], plate: 0.78, plateHeight: 32, name: 18, stars: 0.52, starsAt: 146, level: 16 },
+  carried: { sign: 34, corner: [28, 46], plate: 0.78, plateHeight: 32, name: 18, stars: 0.52, starsAt: 190, level: 16 },
   album: { sign: 52, corner: [48, 66], plate: 0.74, plateHeight: 52, name: 26, stars: 0.84, starsAt: 148, level: 20 },
   large: { sign: 70, corner: [62, 84], plate: 0.53, plateHeight: 68, name: 36, stars: 1.1, starsAt: 122, level: 0 },
 };

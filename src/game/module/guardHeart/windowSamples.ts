@@ -1,3 +1,4 @@
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { App } from '#core/App';
 
@@ -7,6 +8,13 @@ const record = () => App.getModel('GuardHeartModel').getCardData(TEA_PARTY)!;
 
 export default {
   GuardHeartInfoView: () => [row()],
+  GuardHeartCarryTipsView: () => [
+    1,
+    ClosetConfHelp.getConfListBySuitId(TEA_PARTY)!.map(({ id }) => id),
+    [],
+    () => {},
+    App,
+  ],
   GuardHeartRewardTipsView: () => [row()],
   GuardHeartFastUpgradeTipsView: () => [row()],
   GuardHeartLevelUpTipsView: () => [record(), { ...record(), level: record().level + 2 }],

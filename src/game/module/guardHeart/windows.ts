@@ -1,6 +1,9 @@
 import { GuardHeartCard, GuardHeartCard1, GuardHeartCardPlot } from './album/GuardHeartCard.ts';
 import { GuardHeartList } from './album/GuardHeartList.ts';
 import { GuardHeartView } from './album/GuardHeartView.ts';
+import { GuardHeartCarryCardList } from './carry/GuardHeartCarryCardList.ts';
+import { GuardHeartCarryPosList } from './carry/GuardHeartCarryPosList.ts';
+import { GuardHeartCarryTipsView } from './carry/GuardHeartCarryTipsView.ts';
 import { GuardHeartFastUpgradeItem } from './growth/GuardHeartFastUpgradeItem.ts';
 import { GuardHeartFastUpgradeTipsView } from './growth/GuardHeartFastUpgradeTipsView.ts';
 import { GuardHeartLevelUpTipsView } from './growth/GuardHeartLevelUpTipsView.ts';
@@ -32,4 +35,7 @@ export default {
   GuardHeartRewardList,
   GuardHeartRewardTipsView,
   NewGuardHeartActivationTipsView,
+  GuardHeartCarryCardList,
+  GuardHeartCarryPosList,
+  GuardHeartCarryTipsView,
 };
