@@ -15,7 +15,7 @@ import { award, keepers, pay, tell } from '../belongings.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { built, conditions, isMet } from '../systems.ts';
+import { built, conditions } from '../systems.ts';
 import { tables } from '../tables.ts';
 import { isSuitComplete } from './closet.ts';
 import { tellSystems } from './systems.ts';
@@ -147,9 +147,9 @@ function grow(player: Player, card: Card, exp: number): void {
 
 function isCapped(player: Player, level: number): boolean {
   const [kind, value] = rows<GuardHeartUpLimitConf>('GuardHeartUpLimitConf')[level]?.breakCond ?? [0, 0];
-  return kind > 0 && !isMet(player, CAPS[kind]!, [value]);
+  return kind > 0 && !conditions.get(CAPS[kind]!)?.(player, [value]);
 }
-/** The kinds of caps, and the conditions of systems that ask the same. */
+/** The kinds of caps, and the conditions of systems that ask the same. Those of which nobody knows yet hold back. */
 const CAPS: Record<number, number> = { 1: 1, 2: 3 };
 
 function payAll(player: Player, prices: { type: number; id: number; count: number }[]): boolean {
