@@ -47,12 +47,12 @@ test.each([
   await phone.type('LoginView', 'inputAccount', account);
   await phone.tap('LoginView', 'btnStart');
   await phone.tap('UserAgreementView', 'btnOk');
-  await phone.skipsStory();
+  await phone.skipsStory({ knowsTown: false });
   const [player] = game.server.game.store.ofAccount(account);
   const { plans, pieces: owned } = player!.state.closet!;
 
   await phone.keepMargins(margins);
-  await phone.tap('MainUIView', 'btnChangeScene');
+  expect(await phone.followsGuide()).toHaveLength(6);
   await phone.walksPastShops();
   await phone.tap('MainUIView', 'btnChangeScene');
   await phone.seesHerIn(BLOUSE);

@@ -3,6 +3,7 @@ import { join, resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import type { TestContext } from 'vitest';
+import type { NewGuideView } from '#common/guide/NewGuideView';
 import type { Component, DisplayObject, Group } from '#engine';
 import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallSceneView';
 import type { GameSceneView } from '#game/module/scene/GameSceneView';
@@ -118,13 +119,42 @@ export class Tab {
     );
   }
 
-  /** A new player who knows the story of the first evening comes home at once, where she is shown her first clothes. */
-  async skipsStory(): Promise<void> {
+  /**
+   * A new player who knows the story of the first evening comes home at once, where she is shown her first clothes. Who
+   * doesn't know the town is taken by the hand then.
+   */
+  async skipsStory({ knowsTown = true } = {}): Promise<void> {
+    await this.sees('DialogueCommonView');
+    for (const key of knowsTown ? ['1_didImportantStep', '2_didImportantStep'] : []) {
+      await this.page.evaluate(known => App.getModel('CommModel').setClientDataByKey(known, 1), key);
+    }
     await this.tap('DialogueCommonView', 'btnFast');
     await this.sees('ClothesGetNewTipsView');
     const isShown = () => App.ViewMgr.isShow('ClothesGetNewTipsView');
     while (await this.page.evaluate(isShown)) await this.tap('ClothesGetNewTipsView', 'grpTouchClose');
     await this.comesHome();
+  }
+
+  /** Taps what the tutorial lights up, until it has nothing more to show. Gives what she was told. */
+  async followsGuide(): Promise<string[]> {
+    const told: string[] = [];
+    for (let last = ''; ; ) {
+      const step = await this.page.waitForFunction(before => {
+        const { ViewMgr, StageUtils } = App;
+        const view = ViewMgr.getView<NewGuideView>('NewGuideView');
+        if (!view?.stage) return ViewMgr.isShow('NewBusinessUpgradeView') || !before ? null : { text: '', x: 0, y: 0 };
+        const { grpGuideArea, grpNpc, labContent, stage } = view;
+        if (!stage?.touchChildren || !grpNpc.visible || grpNpc.alpha < 1 || labContent.text === before) return null;
+        const { x, y } = grpGuideArea.localToStage(grpGuideArea.width / 2, grpGuideArea.height / 2);
+        const scale = innerWidth / StageUtils.getWidth();
+        return { text: labContent.text, x: x * scale, y: y * scale };
+      }, last);
+      const { text, x, y } = (await step.jsonValue())!;
+      if (!text) return told;
+      told.push(text);
+      last = text;
+      await this.page.touchscreen.tap(x, y);
+    }
   }
 
   /** Taps what has this id or name in a window, wherever it lies, as soon as it lies still and can be tapped. */

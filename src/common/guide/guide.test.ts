@@ -29,10 +29,7 @@ beforeEach(async () => {
   game.tap(main.btnChangeScene);
   game.pass(1000);
 });
-afterEach(() => {
-  NewGuideMgr.getInstance().clearProgress();
-  game.end();
-});
+afterEach(() => game.end());
 
 const overlay = () => game.window<NewGuideView>('NewGuideView');
 const begin = () => NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.guideStoryEnd, 0);
