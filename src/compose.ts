@@ -6,11 +6,20 @@ const services = import.meta.glob<ServicesModule>('./**/services.ts', { eager: t
 const features = import.meta.glob<FeatureModule>('./game/module/*/index.ts', { eager: true });
 // The windows of each feature make a part of the script that comes later.
 const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts');
-// These register themselves.
-import.meta.glob(['./{config,avatar,common}/**/*.ts', '!./**/*.{test,bench}.ts', '!./**/testing/*'], { eager: true });
+// These register themselves. What only the town needs comes with it: see town.ts.
+import.meta.glob(
+  [
+    './{config,avatar,common}/**/*.ts',
+    '!./common/{advert,bag,battle,buy,dialogue,dressUp,rewards}/**',
+    '!./**/*.{test,bench}.ts',
+    '!./**/testing/*',
+  ],
+  { eager: true },
+);
 
 export function compose(): void {
   assemble(Object.values(services), Object.values(features));
+  laterScript.add('common', () => import('./town.ts'));
   for (const [file, load] of Object.entries(windows)) {
     laterScript.add(file.split('/').at(-2)!, async () => addFeatures([await load()]));
   }

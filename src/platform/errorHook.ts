@@ -4,7 +4,7 @@ import { onTopLevelError, type TopLevelError } from '#engine/host/errors';
 import { showAlert } from '#engine/host/page';
 
 /** The files of the client's own script; see the names that vite.config.ts gives them. */
-const OWN_CODE = /^(main|windows-\w+)\.js$/;
+const OWN_CODE = /^(main|town|windows-\w+)\.js$/;
 
 /** The last error that nobody caught, as it was. */
 export let lastError = '';

@@ -1,0 +1,4 @@
+// What the windows of several features share, and nothing before the town needs. These register themselves.
+import.meta.glob(['./common/{advert,bag,battle,buy,dialogue,dressUp,rewards}/*.ts', '!./common/*/*.{test,bench}.ts'], {
+  eager: true,
+});
