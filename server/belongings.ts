@@ -1,10 +1,11 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
+import { coinsOfIncome, type IncomeCoin } from '#config/shopFigures';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { did } from './deeds.ts';
 import type { Player } from './Player.ts';
-import { tables } from './tables.ts';
+import { table } from './tables.ts';
 
 /** How one kind of things is kept. A change tells the client. */
 export interface Keeper {
@@ -64,18 +65,13 @@ keepers.set(eItemType.VIRTUAL_MONEY, {
   },
 });
 
-/** The income of some time, paid out at once: gold coins by the second, star coins by the minute. */
+/** The income of some time, paid out at once. */
 keepers.set(eItemType.MONEY_PT, {
   count: () => 0,
   change(player, id, by, silent) {
     const { goldCoinSpeed, starCoinSpeed } = player.state('role');
-    const { minGoldPt = 0, minStarPt = 0 } = (tables().StoreMiscConf ?? {}) as {
-      minGoldPt?: number;
-      minStarPt?: number;
-    };
-    const isGold = id === eVirtualType.goldCoin;
-    const income = isGold ? (by * goldCoinSpeed) / 3600 : (by * starCoinSpeed) / 60;
-    const coins = Math.max(Math.floor(income), by * (isGold ? minGoldPt : minStarPt));
+    const anHour = id === eVirtualType.goldCoin ? goldCoinSpeed : starCoinSpeed;
+    const coins = coinsOfIncome(table, id as IncomeCoin, by, anHour);
     keepers.get(eItemType.VIRTUAL_MONEY)!.change(player, id, coins, silent);
   },
 });

@@ -1,8 +1,7 @@
-import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
 import { SystemInfo as S } from '#config/SystemInfo';
 import type { SSysPreview } from '#proto/gen/actor';
 import type { Player } from './Player.ts';
-import { tables } from './tables.ts';
+import { table } from './tables.ts';
 import { DAY, seconds } from './time.ts';
 
 /** The game's systems that are built: the feature behind one adds it. All others stay hidden in the client. */
@@ -40,8 +39,7 @@ export const isOpen = (player: Player, sysId: S) => built.has(sysId) && !unmet(p
 
 /** 0 when the system is open, else the number of the first condition that isn't met. */
 function unmet(player: Player, sysId: S): number {
-  const rows = tables().SysUnlockConfig as Record<number, SysUnlockConfig> | undefined;
-  const { unlockCond = [] } = rows?.[sysId] ?? {};
+  const { unlockCond = [] } = table('SysUnlockConfig')[sysId] ?? {};
   return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;
 }
 

@@ -3,7 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
@@ -90,7 +90,7 @@ function change(player: Player, id: number, by: number): void {
 }
 
 function isItem(id: number): boolean {
-  return id in ((tables().ItemConf as object | undefined) ?? {});
+  return id in table('ItemConf');
 }
 
 function message({ series, id, count }: Entry) {

@@ -1,5 +1,4 @@
 import { eItemType } from '#config/itemTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -8,7 +7,7 @@ import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { commands } from './chat.ts';
 
@@ -63,7 +62,7 @@ const DRESS = 2;
 const TOP = 4;
 const BOTTOM = 5;
 
-const conf = (): Record<number, ClosetConf> => tables().ClosetConf as Record<number, ClosetConf>;
+const conf = () => table('ClosetConf');
 
 built.add(SystemInfo.TUJIAN_CLOTHES);
 

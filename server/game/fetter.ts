@@ -1,5 +1,4 @@
 import { isUnlocked, levelAt } from '#config/bonds';
-import type { Tables } from '#config/ConfigUtil';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -10,7 +9,7 @@ import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
@@ -27,7 +26,6 @@ export interface FetterState {
   touches: number;
 }
 
-const conf = () => tables() as unknown as Tables;
 const NOBODY = -1;
 
 built.add(SystemInfo.FETTER);
@@ -51,7 +49,7 @@ export default feature({
     /** While she holds the button, she is a gift or two ahead of what she has been told: such wishes pass in silence. */
     on(ProtoMap.fetterGift, (player, { itemId, manId, count }) => {
       const man = find(player, manId);
-      const gift = conf().ItemGiftConf[itemId];
+      const gift = table('ItemGiftConf')[itemId];
       if (!man || !gift || !levelOf(man).nextFetter || !(count >= 1)) return;
       if (!pay(player, { type: eItemType.ITEM, id: itemId, count })) return;
       if (!man.sentGifts.includes(itemId)) man.sentGifts.push(itemId);
@@ -63,7 +61,7 @@ export default feature({
     on(ProtoMap.fetterTouch, (player, { manId }) => {
       const man = find(player, manId);
       const state = player.state('fetter');
-      const { touchMax, touchGet } = conf().FetterCommConf;
+      const { touchMax, touchGet } = table('FetterCommConf');
       if (!man || state.touches >= touchMax) return;
       state.touches++;
       deepen(player, man, touchGet);
@@ -77,7 +75,7 @@ export default feature({
 
     on(ProtoMap.fetterFetterReward, (player, { manId, level }) => {
       const man = find(player, manId);
-      const row = conf().FetterConf[manId]?.[level];
+      const row = table('FetterConf')[manId]?.[level];
       if (!man || !row || level > levelOf(man).level || man.fetterRewarded.includes(level)) return;
       man.fetterRewarded.push(level);
       show(player, [man]);
@@ -85,7 +83,7 @@ export default feature({
     }),
 
     on(ProtoMap.fetterChat, (player, { chatId }) => {
-      const row = conf().FetterChatConf[chatId];
+      const row = table('FetterChatConf')[chatId];
       const man = row && find(player, row.manId);
       if (!man || man.readChatIds.includes(chatId)) return;
       if (!isUnlocked(row.limit, levelOf(man).level, man.chatIds.includes(chatId))) return;
@@ -94,7 +92,7 @@ export default feature({
     }),
 
     on(ProtoMap.fetterStoryReward, (player, { id }) => {
-      const row = conf().StoryRewardConf[id];
+      const row = table('StoryRewardConf')[id];
       const man = row && find(player, row.manId);
       if (!man || man.storyRewarded.includes(id)) return;
       if (!isUnlocked(row.limit, levelOf(man).level, man.storyIds.includes(row.plot))) return;
@@ -105,7 +103,7 @@ export default feature({
 });
 
 const find = (player: Player, manId: number) => player.state('fetter').men.find(({ id }) => id === manId);
-const levelOf = ({ id, fetter }: Man) => levelAt(conf().FetterConf[id]!, fetter);
+const levelOf = ({ id, fetter }: Man) => levelAt(table('FetterConf')[id]!, fetter);
 
 function deepen(player: Player, man: Man, points: number): void {
   const before = levelOf(man).level;
@@ -136,7 +134,7 @@ const newMan = (id: number): Man => ({
 keepers.set(eItemType.FETTER_MAN, {
   count: (player, id) => Number(find(player, id) !== undefined),
   change(player, id, by) {
-    if (!conf().ManConf[id] || find(player, id) || by < 1) return;
+    if (!table('ManConf')[id] || find(player, id) || by < 1) return;
     const man = newMan(id);
     player.state('fetter').men.push(man);
     show(player, [man]);
@@ -146,10 +144,10 @@ keepers.set(eItemType.FETTER_MAN, {
 
 /** Where a man notes that he tells her a talk or a story; he knows stories by their dialogues. */
 function placeOf(player: Player, kind: eItemType, id: number) {
-  const { FetterChatConf, StoryRewardConf } = conf();
-  const [talk, story] = kind === eItemType.FETTER_CHAT ? [FetterChatConf[id]] : [undefined, StoryRewardConf[id]];
-  const man = find(player, (talk ?? story)?.manId ?? 0);
-  return man && { man, told: talk ? man.chatIds : man.storyIds, tale: story?.plot ?? id };
+  const isTalk = kind === eItemType.FETTER_CHAT;
+  const story = isTalk ? undefined : table('StoryRewardConf')[id];
+  const man = find(player, (isTalk ? table('FetterChatConf')[id] : story)?.manId ?? 0);
+  return man && { man, told: isTalk ? man.chatIds : man.storyIds, tale: story?.plot ?? id };
 }
 for (const kind of [eItemType.FETTER_CHAT, eItemType.FETTER_STORY]) {
   keepers.set(kind, {

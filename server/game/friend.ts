@@ -1,4 +1,3 @@
-import type { FriendConf } from '#config/rows/FriendConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -10,7 +9,7 @@ import { appearance, bonds, lastSeen, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS, type PlayerFile } from '../Store.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 import { forgetTalk } from './chat.ts';
 
@@ -170,7 +169,7 @@ function counted(player: Player): void {
 }
 
 function isFull(player: Player): boolean {
-  return player.state('friend').friends.length >= (tables().FriendConf as FriendConf).friendMaxNum;
+  return player.state('friend').friends.length >= table('FriendConf').friendMaxNum;
 }
 
 /** Neither herself nor a friend, nor one whom she has asked. */

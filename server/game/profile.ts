@@ -1,6 +1,4 @@
 import { eItemType } from '#config/itemTypes';
-import type { ActorCommConf } from '#config/rows/ActorCommConf';
-import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
 import { SystemInfo } from '#config/SystemInfo';
 import type { HeadFrame } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -11,7 +9,7 @@ import { nameError } from '../names.ts';
 import type { Player } from '../Player.ts';
 import type { PlayerFile } from '../Store.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { headJobSign } from '../tokens.ts';
 
@@ -57,7 +55,7 @@ export default feature({
     on(ProtoMap.actorRename, (player, { name }) => {
       const refusal = REFUSALS[nameError(name, player.game.store)];
       if (refusal) return tell(player, refusal);
-      const { renameItemId: id } = tables().ActorCommConf as ActorCommConf;
+      const { renameItemId: id } = table('ActorCommConf');
       if (!pay(player, { type: eItemType.ITEM, id, count: 1 })) return tell(player, '改名卡不足');
       player.file.name = name;
       tellWho(player);
@@ -90,7 +88,7 @@ export default feature({
 keepers.set(eItemType.HEAD_FRAME, {
   count: (player, id) => Number(player.state('profile').frames.some(({ headFrame }) => headFrame === id)),
   change(player, id) {
-    const row = (tables().HeadFrameConf as Record<number, HeadFrameConf>)[id];
+    const row = table('HeadFrameConf')[id];
     if (!row) return;
     const { frames } = player.state('profile');
     const others = frames.filter(({ headFrame }) => headFrame !== id);

@@ -5,7 +5,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { dayOf } from '../time.ts';
 
 declare module '../feature.ts' {
@@ -71,7 +71,7 @@ function pushGoods(player: Player, type: number): void {
 }
 
 function goodsOf(type: number): Record<number, ShopGoodsConf> {
-  return (tables().ShopGoodsConf as Record<number, Record<number, ShopGoodsConf>> | undefined)?.[type] ?? {};
+  return table('ShopGoodsConf')[type] ?? {};
 }
 
 function priceOf({ price }: ShopGoodsConf): Award {

@@ -1,10 +1,8 @@
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { SuitConf } from '#config/rows/SuitConf';
 import type { Game } from '../Game.ts';
 import { write } from '../game/chat.ts';
 import { ask, befriend } from '../game/friend.ts';
 import type { Player } from '../Player.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { idOf, NEIGHBOURS } from './people.ts';
 
@@ -13,8 +11,8 @@ const FEWER = 17;
 
 /** Gives every neighbour her clothes, her picture and her last visit. */
 export function moveIn(game: Game): void {
-  const suits = Object.values(tables().SuitConf as Record<number, SuitConf>);
-  const clothes = Object.values(tables().ClosetConf as Record<number, ClosetConf>);
+  const suits = Object.values(table('SuitConf'));
+  const clothes = Object.values(table('ClosetConf'));
   NEIGHBOURS.forEach(([name, sign, suit, headFrame, seen], i) => {
     const { state } = game.settle(idOf(name), name);
     const suitId = suits.find(row => row.name === suit)?.id;

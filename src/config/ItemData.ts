@@ -10,6 +10,7 @@ import { HeadFrameConfHelp } from './HeadFrameConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
 import { eItemType, eVirtualType } from './itemTypes.ts';
 import type { ItemRow } from './rows/ItemRow.ts';
+import { coinsOfIncome, INCOME_UNITS, type IncomeCoin } from './shopFigures.ts';
 
 /** What the server says of an item: an award, an entry of the bag, an attachment. */
 export interface ItemRecord {
@@ -87,17 +88,14 @@ export class ItemData {
   getShowNum(asText = true): number | string {
     const { id, type, count = 0 } = this;
     if (type === eItemType.MONEY_PT && (id === eVirtualType.goldCoin || id === eVirtualType.starCoin)) {
-      return asText ? `${count / UNITS[id]}${text('HOUR')}${text('INCOME')}` : this.income(id, count);
+      return asText ? `${count / INCOME_UNITS[id]}${text('HOUR')}${text('INCOME')}` : this.income(id, count);
     }
     return type === eItemType.ACCELERATE_TIME ? `${count}${text('SEC')}` : count;
   }
 
-  private income(id: eVirtualType.goldCoin | eVirtualType.starCoin, count: number): number {
-    const { minGoldPt, minStarPt } = table('StoreMiscConf');
-    const [speed, least] =
-      id === eVirtualType.goldCoin ? [AttrEnum.goldCoinSpeed, minGoldPt] : [AttrEnum.starCoinSpeed, minStarPt];
-    const rate = Number(this.roleModel?.attrValue(speed) ?? 0);
-    return Math.max(Math.floor((count * rate) / UNITS[id]), least * count);
+  private income(coin: IncomeCoin, count: number): number {
+    const speed = coin === eVirtualType.goldCoin ? AttrEnum.goldCoinSpeed : AttrEnum.starCoinSpeed;
+    return coinsOfIncome(table, coin, count, Number(this.roleModel?.attrValue(speed) ?? 0));
   }
 }
 
@@ -110,9 +108,6 @@ export class ItemDataFactory {
     return ObjectPool.pop(ItemData, record);
   }
 }
-
-/** Gold incomes are counted in seconds, those of star coins in minutes. */
-const UNITS = { [eVirtualType.goldCoin]: 3600, [eVirtualType.starCoin]: 60 };
 
 const DIRECTORIES: Record<number, string> = {
   [eItemType.FETTER_MAN]: RES_DIR_MAN_ICON,

@@ -1,5 +1,6 @@
 import type { Business } from '#proto/gen/business';
 import type { table } from './ConfigUtil.ts';
+import { eVirtualType } from './itemTypes.ts';
 
 /** What the shops earn and how they score. The server goes by it and the player sees it: each brings its own tables. */
 type Find = typeof table;
@@ -26,6 +27,17 @@ export function heartCoinsAnHour(find: Find, shop: Business): number {
       find('BusinessProductConf')[productId]?.typeId === hotProductType;
     return sum + (isHot ? hot : 1) * starCoinPT;
   }, 0);
+}
+
+/** Gifts of gold are told in seconds of the shops' income, those of heart coins in minutes: so many make an hour. */
+export const INCOME_UNITS = { [eVirtualType.goldCoin]: 3600, [eVirtualType.starCoin]: 60 };
+export type IncomeCoin = keyof typeof INCOME_UNITS;
+
+/** The coins that such a gift brings to whose shops earn so many an hour. */
+export function coinsOfIncome(find: Find, coin: IncomeCoin, count: number, anHour: number): number {
+  const { minGoldPt, minStarPt } = find('StoreMiscConf');
+  const least = coin === eVirtualType.goldCoin ? minGoldPt : minStarPt;
+  return Math.max(Math.floor((count * anHour) / INCOME_UNITS[coin]), least * count);
 }
 
 export function scoreOf(find: Find, { level, productList }: Business): number {
