@@ -1,3 +1,4 @@
+import { type eChat, eMsgType } from '#config/chatTypes';
 import type { Fields } from '#proto/message';
 import type { PushEntry } from '#proto/ProtoMapEntry';
 import type { Game } from './Game.ts';
@@ -58,9 +59,9 @@ export function newLine(game: Game, from: number, text: string): Line | undefine
 }
 
 /** The line as clients get it. */
-export function lineMessage(game: Game, channel: number, { id, from, text, at }: Line, isRead = false) {
+export function lineMessage(game: Game, channel: eChat, { id, from, text, at }: Line, isRead = false) {
   const speaker = game.store.byId(from);
   const { head = 0, headFrame = 1 } = speaker ? appearance(speaker) : {};
   const who = { actorId: from, actorName: speaker?.name ?? '', head, headFrame };
-  return { id, channel, msg: text, sendTime: at, isRead, msgType: 0, ...who };
+  return { id, channel, msg: text, sendTime: at, isRead, msgType: eMsgType.Chat, ...who };
 }

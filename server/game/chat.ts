@@ -1,3 +1,4 @@
+import { eChat, eMsgType } from '#config/chatTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -29,17 +30,9 @@ export interface ChatState {
   lines: PrivateLine[];
 }
 
-/** The channels by their numbers; on the first nobody talks. */
-const COMMANDS = 0;
-const PRIVATE = 1;
-const WORLD = 2;
-
 /** Older lines are forgotten. */
 const WORLD_LINES = 100;
 const PRIVATE_LINES = 500;
-
-/** The kinds of messages that aren't written by anybody. */
-const NEWS = 1;
 
 built.add(SystemInfo.WorldChat);
 built.add(SystemInfo.FriendChat);
@@ -57,7 +50,7 @@ export default feature({
   enter(player) {
     const { game, actorId } = player;
     // What was said before she came is no news.
-    const world = talk(game).world.map(line => lineMessage(game, WORLD, line, true));
+    const world = talk(game).world.map(line => lineMessage(game, eChat.World, line, true));
     const lines = player
       .state('chat')
       .lines.map(line => privateMessage(game, line, line.isRead || line.from === actorId));
@@ -68,9 +61,9 @@ export default feature({
   requests: [
     on(ProtoMap.chatChat, (player, { channel, msg, actorId }) => {
       watched(player, msg);
-      if (channel === COMMANDS) command(player, msg);
-      else if (channel === WORLD) sayToAll(player.game, player.actorId, msg);
-      else if (channel === PRIVATE && areClose(player, actorId)) write(player, actorId, msg);
+      if (channel === eChat.Commands) command(player, msg);
+      else if (channel === eChat.World) sayToAll(player.game, player.actorId, msg);
+      else if (channel === eChat.Friend && areClose(player, actorId)) write(player, actorId, msg);
     }),
     on(ProtoMap.chatCMsgRead, (player, { ids }) => {
       for (const line of player.state('chat').lines) if (ids.includes(line.id)) line.isRead = true;
@@ -83,7 +76,7 @@ export function sayToAll(game: Game, from: number, text: string): void {
   if (!line) return;
   const state = talk(game);
   state.world = [...state.world, line].slice(-WORLD_LINES);
-  game.pushTo(game.everybody(), ProtoMap.chatSChat, { msgList: [lineMessage(game, WORLD, line)] });
+  game.pushTo(game.everybody(), ProtoMap.chatSChat, { msgList: [lineMessage(game, eChat.World, line)] });
 }
 
 /** Writes to one other, who finds the line when she comes. */
@@ -108,12 +101,12 @@ export function forgetTalk(player: Player, other: number): void {
 /** What the town hears: the parameters fill the row of `BroadcastConf`. Nobody is told twice. */
 export function broadcast(game: Game, noticeId: number, ...values: (string | number)[]): void {
   const params = values.map((value, i) => ({ name: String(i), value: String(value) }));
-  const news = { channel: WORLD, sendTime: seconds(), msgType: NEWS, notice: { noticeId, params } };
+  const news = { channel: eChat.World, sendTime: seconds(), msgType: eMsgType.Broadcast, notice: { noticeId, params } };
   game.pushTo(game.everybody(), ProtoMap.chatSChat, { msgList: [news] });
 }
 
 function privateMessage(game: Game, line: Line & { to: number }, isRead: boolean) {
-  return { ...lineMessage(game, PRIVATE, line, isRead), toActorId: line.to };
+  return { ...lineMessage(game, eChat.Friend, line, isRead), toActorId: line.to };
 }
 
 function command(player: Player, msg: string): void {

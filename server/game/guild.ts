@@ -1,3 +1,4 @@
+import { eChat } from '#config/chatTypes';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import type { CChangeGuildInfo } from '#proto/gen/guild';
@@ -35,7 +36,6 @@ export interface GuildState {
   hasDonatedFree: boolean;
 }
 
-const CHANNEL = 3;
 /** The kind of advert that stands for a donation. */
 const ADVERT = 19;
 /** Guilds in a list. */
@@ -163,7 +163,7 @@ export default feature({
       funds.collect(player, ProtoMap.guildCGetGift.request.has(request, 'id') ? request.id : undefined);
     }),
     on(ProtoMap.chatChat, (player, { channel, msg }) => {
-      const guild = channel === CHANNEL && guildOf(player.game, player.actorId);
+      const guild = channel === eChat.Guild && guildOf(player.game, player.actorId);
       if (!guild) return;
       sayInGuild(player.game, guild, player.actorId, msg);
       // Whoever speaks has read what was said.

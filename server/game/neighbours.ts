@@ -1,4 +1,4 @@
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import { eChat } from '#config/chatTypes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on, type Start } from '../feature.ts';
 import type { Game } from '../Game.ts';
@@ -7,7 +7,7 @@ import { introduce, moveIn } from '../neighbours/settle.ts';
 import { ANSWERS, GREETINGS, WORLD_TALK } from '../neighbours/talk.ts';
 import { areClose } from '../others.ts';
 import type { Player } from '../Player.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { MINUTE, seconds } from '../time.ts';
 import { broadcast, sayToAll, write } from './chat.ts';
 import { answer } from './friend.ts';
@@ -73,13 +73,12 @@ export default feature({
 
   requests: [
     on(ProtoMap.chatChat, (player, { channel, actorId }) => {
-      if (channel === PRIVATE && areClose(player, actorId)) send(player, actorId, 'write');
+      if (channel === eChat.Friend && areClose(player, actorId)) send(player, actorId, 'write');
     }),
     on(ProtoMap.friendAddReq, (player, { actorId }) => send(player, actorId, 'befriend')),
   ],
 });
 
-const PRIVATE = 1;
 /** She says only this, and everybody understands. */
 const QUIET = idOf('省略号小姐');
 
@@ -107,6 +106,6 @@ function talkOnTheStreet(game: Game): void {
 function tellNews(game: Game, turn: number): void {
   const [name] = NEIGHBOURS[(turn * 7) % NEIGHBOURS.length]!;
   const worn = game.store.byId(idOf(name))?.state.closet?.plans[0]?.clotheIds ?? [];
-  const piece = (tables().ClosetConf as Record<number, ClosetConf>)[worn[turn % worn.length] ?? 0];
+  const piece = table('ClosetConf')[worn[turn % worn.length] ?? 0];
   if (piece) broadcast(game, 1 + (turn % NOTICES), name, piece.quality, piece.id);
 }

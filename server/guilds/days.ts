@@ -1,8 +1,9 @@
+import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
 import { lastSeen } from '../others.ts';
 import { LODGERS } from '../Store.ts';
 import { DAY, dayOf, seconds } from '../time.ts';
-import { allGuilds, FREE, type Guild, levelRow, Position, settings } from './guilds.ts';
+import { allGuilds, FREE, type Guild, levelRow, settings } from './guilds.ts';
 import { dissolve } from './membership.ts';
 
 const MONDAY = 3;
@@ -36,12 +37,12 @@ function replaceAbsent(game: Game, guild: Guild): void {
     const seen = id > LODGERS ? lastSeen(game, game.store.byId(id)!) : 0;
     return seen > 0 && seconds() - seen > settings().changeLeaderDay * DAY;
   };
-  const president = guild.members.find(({ pos }) => pos === Position.President)!;
+  const president = guild.members.find(({ pos }) => pos === eGuildRank.President)!;
   if (!isAway(president.id)) return;
   const [next] = guild.members
     .filter(member => member !== president && !isAway(member.id))
     .sort((a, b) => b.pos - a.pos || b.total - a.total);
   if (!next) return;
-  next.pos = Position.President;
-  president.pos = Position.Member;
+  next.pos = eGuildRank.President;
+  president.pos = eGuildRank.Member;
 }

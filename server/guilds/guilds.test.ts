@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { eGuildRank } from '#config/guildRanks';
 import { eItemType } from '#config/itemTypes';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -9,7 +10,7 @@ import { Game } from '../Game.ts';
 import { idOf } from '../neighbours/people.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
-import { allGuilds, type Guild, guildOf, Position } from './guilds.ts';
+import { allGuilds, type Guild, guildOf } from './guilds.ts';
 
 const features = await loadFeatures();
 let game: Game;
@@ -88,17 +89,17 @@ describe('members', () => {
     expect(send(ann, ProtoMap.guildChangeGuildInfo, { notice: '我的' })).toEqual({ res: false });
     expect([club.members.length, club.dismissAt, posOf(neighbour)]).toEqual([9, 0, undefined]);
     cleo.ask(ProtoMap.guildCQuit, {});
-    expect(posOf(id('cleo'))).toBe(Position.President);
-    cleo.ask(ProtoMap.guildCSetPos, { actorId: id('ann'), pos: Position.President });
-    expect([posOf(id('cleo')), posOf(id('ann'))]).toEqual([Position.Member, Position.President]);
+    expect(posOf(id('cleo'))).toBe(eGuildRank.President);
+    cleo.ask(ProtoMap.guildCSetPos, { actorId: id('ann'), pos: eGuildRank.President });
+    expect([posOf(id('cleo')), posOf(id('ann'))]).toEqual([eGuildRank.Member, eGuildRank.President]);
     ann.ask(ProtoMap.guildCRemoveMember, { actorId: id('cleo') });
     expect([told(cleo), cleo.last(ProtoMap.guildSActorGuildInfo)!.quitTime > 0]).toEqual([null, true]);
   });
 
   test('two vice-presidents at most', () => {
     const [a, b] = [idOf('月光便利店'), idOf('七号试衣间')];
-    for (const actorId of [a, b]) cleo.ask(ProtoMap.guildCSetPos, { actorId, pos: Position.Vice });
-    expect([posOf(a), posOf(b)]).toEqual([Position.Vice, Position.Member]);
+    for (const actorId of [a, b]) cleo.ask(ProtoMap.guildCSetPos, { actorId, pos: eGuildRank.Vice });
+    expect([posOf(a), posOf(b)]).toEqual([eGuildRank.Vice, eGuildRank.Member]);
   });
 
   test('a dismissal can be taken back for five minutes, then nobody has a guild any more', () => {

@@ -1,8 +1,8 @@
-import type * as rows from '#config/rows/GuildConfs';
+import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
 import type { Line } from '../others.ts';
 import type { Player } from '../Player.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 
 declare module '../feature.ts' {
@@ -50,15 +50,9 @@ export interface Guild {
 
 export interface Member {
   id: number;
-  pos: Position;
+  pos: eGuildRank;
   week: number;
   total: number;
-}
-
-export enum Position {
-  Member = 0,
-  Vice = 1,
-  President = 2,
 }
 
 export interface BoughtGift {
@@ -88,7 +82,7 @@ export const memberOf = (guild: Guild, actorId: number) => guild.members.find(({
 /** Her guild, if she leads it, alone or with others. */
 export function ledBy({ game, actorId }: Player): Guild | undefined {
   const guild = guildOf(game, actorId);
-  return guild && memberOf(guild, actorId)!.pos > Position.Member ? guild : undefined;
+  return guild && memberOf(guild, actorId)!.pos > eGuildRank.Member ? guild : undefined;
 }
 
 type Founding = Pick<Guild, 'name' | 'head'> & Partial<Guild>;
@@ -108,7 +102,7 @@ export function found(game: Game, president: number, { name, head, ...more }: Fo
     dismissAt: 0,
     failedDays: 0,
     recruitsUntil: 0,
-    members: [{ id: president, pos: Position.President, week: 0, total: 0 }],
+    members: [{ id: president, pos: eGuildRank.President, week: 0, total: 0 }],
     applicants: [],
     gifts: [{ ...FREE, collected: [] }],
     lastGift: FREE.id,
@@ -130,12 +124,11 @@ export function strike(game: Game, guild: Guild): void {
 
 // ---- the tables
 
-const table = <T>(name: string) => tables()[name] as T;
-export const settings = () => table<rows.GuildCommConf>('GuildCommConf');
-export const levelRow = ({ level }: Guild) => table<Record<number, rows.GuildLevelConf>>('GuildLevelConf')[level]!;
-export const isHighest = ({ level }: Guild) => level >= Object.keys(table<object>('GuildLevelConf')).length;
-export const donationRow = (kind: number) => table<Record<number, rows.GuildDonateConf>>('GuildDonateConf')[kind];
-export const giftRows = () => table<Record<number, rows.GuildWelfareConf>>('GuildWelfareConf');
-export const isEmblem = (id: number) => Object.hasOwn(table<object>('GuildHeadConf'), id);
+export const settings = () => table('GuildCommConf');
+export const levelRow = ({ level }: Guild) => table('GuildLevelConf')[level]!;
+export const isHighest = ({ level }: Guild) => level >= Object.keys(table('GuildLevelConf')).length;
+export const donationRow = (kind: number) => table('GuildDonateConf')[kind];
+export const giftRows = () => table('GuildWelfareConf');
+export const isEmblem = (id: number) => Object.hasOwn(table('GuildHeadConf'), id);
 
 export const isFull = (guild: Guild) => guild.members.length >= levelRow(guild).memberNum;

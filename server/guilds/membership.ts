@@ -1,3 +1,4 @@
+import { eGuildRank } from '#config/guildRanks';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tell } from '../belongings.ts';
 import type { Game } from '../Game.ts';
@@ -5,7 +6,7 @@ import { forgetTalk } from '../game/chat.ts';
 import { tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { seconds } from '../time.ts';
-import { allGuilds, type Guild, guildOf, isFull, ledBy, memberOf, Position, settings, strike } from './guilds.ts';
+import { allGuilds, type Guild, guildOf, isFull, ledBy, memberOf, settings, strike } from './guilds.ts';
 import {
   present,
   tellAll,
@@ -56,7 +57,7 @@ export function join(game: Game, guild: Guild, actorId: number): void {
     other.applicants = other.applicants.filter(id => id !== actorId);
     tellApplicant(game, other, actorId, true);
   }
-  guild.members.push({ id: actorId, pos: Position.Member, week: 0, total: 0 });
+  guild.members.push({ id: actorId, pos: eGuildRank.Member, week: 0, total: 0 });
   const state = player.state('guild');
   state.joinedAt = seconds();
   // What was said before she came is nothing that she has to read.
@@ -96,28 +97,28 @@ export function appoint(player: Player, actorId: number, pos: number): void {
   const guild = guildOf(game, player.actorId);
   const own = guild && memberOf(guild, player.actorId)!;
   const other = guild && memberOf(guild, actorId);
-  if (!other || own!.pos !== Position.President || other === own || !(pos in Position)) return;
-  const deputies = guild.members.filter(member => member.pos === Position.Vice && member !== other).length;
+  if (!other || own!.pos !== eGuildRank.President || other === own || !(pos in eGuildRank)) return;
+  const deputies = guild.members.filter(member => member.pos === eGuildRank.Vice && member !== other).length;
   const most = settings().posCntLimit[0] ?? 0;
-  if (pos === Position.Vice && deputies >= most) return tell(player, `副会长最多只可设置${most}位`);
+  if (pos === eGuildRank.Vice && deputies >= most) return tell(player, `副会长最多只可设置${most}位`);
   other.pos = pos;
-  if (pos === Position.President) own!.pos = Position.Member;
+  if (pos === eGuildRank.President) own!.pos = eGuildRank.Member;
   for (const { id } of [own!, other]) tellMember(game, guild, id);
   tellAll(game, guild);
   const player2 = game.player(actorId);
-  if (player2 && pos > Position.Member) tellGuild(player2);
+  if (player2 && pos > eGuildRank.Member) tellGuild(player2);
 }
 
 // ---- going
 
 export function removeMember(player: Player, actorId: number): void {
   const guild = ledBy(player);
-  if (guild && memberOf(guild, actorId)?.pos === Position.Member) leave(player.game, guild, actorId);
+  if (guild && memberOf(guild, actorId)?.pos === eGuildRank.Member) leave(player.game, guild, actorId);
 }
 
 export function quit(player: Player): void {
   const guild = guildOf(player.game, player.actorId);
-  if (!guild || memberOf(guild, player.actorId)!.pos === Position.President) return;
+  if (!guild || memberOf(guild, player.actorId)!.pos === eGuildRank.President) return;
   if (mustWait(player, player.state('guild').joinedAt, settings().quitCD, '退出联盟')) return;
   leave(player.game, guild, player.actorId);
 }
@@ -148,7 +149,7 @@ function goHome(game: Game, { members }: Guild, actorId: number): void {
 export function dismiss(player: Player): void {
   const { game, actorId } = player;
   const guild = guildOf(game, actorId);
-  if (!guild || memberOf(guild, actorId)!.pos !== Position.President) return;
+  if (!guild || memberOf(guild, actorId)!.pos !== eGuildRank.President) return;
   if (!guild.dismissAt && mustWait(player, guild.createdAt, settings().destroyCD, '解散联盟')) return;
   guild.dismissAt = guild.dismissAt ? 0 : seconds();
   tellAll(game, guild);

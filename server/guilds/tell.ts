@@ -1,18 +1,18 @@
+import { eChat } from '#config/chatTypes';
+import { eGuildRank } from '#config/guildRanks';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Game } from '../Game.ts';
 import { appearance, lastSeen, lineMessage, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { seconds } from '../time.ts';
-import { allGuilds, FREE, type Guild, giftRows, guildOf, type Member, memberOf, Position } from './guilds.ts';
+import { allGuilds, FREE, type Guild, giftRows, guildOf, type Member, memberOf } from './guilds.ts';
 
 /** In lists of changes: the named ones are gone. */
 const [CHANGED, REMOVED] = [0, 2];
 
-const GUILD_CHANNEL = 3;
-
 /** The guild's properties by the numbers that clients know them by. */
 function propsOf(game: Game, guild: Guild) {
-  const president = guild.members.find(({ pos }) => pos === Position.President)?.id ?? 0;
+  const president = guild.members.find(({ pos }) => pos === eGuildRank.President)?.id ?? 0;
   const place = ranking(game).indexOf(guild) + 1;
   const values = [
     guild.id,
@@ -55,7 +55,7 @@ function person(game: Game, actorId: number, { pos, week, total }: Omit<Member, 
   };
 }
 
-const STRANGER = { pos: Position.Member, week: 0, total: 0 };
+const STRANGER = { pos: eGuildRank.Member, week: 0, total: 0 };
 const applicant = (game: Game, actorId: number) => person(game, actorId, STRANGER);
 
 /** As others see it in their lists. */
@@ -77,7 +77,7 @@ export function tellGuild(player: Player): void {
 /** Only leaders hear of those who want to join. */
 export function tellApplicants(player: Player): void {
   const guild = guildOf(player.game, player.actorId);
-  if (!guild || memberOf(guild, player.actorId)!.pos === Position.Member) return;
+  if (!guild || memberOf(guild, player.actorId)!.pos === eGuildRank.Member) return;
   tellNow(player, ProtoMap.guildSGuildJoinList, { joinList: guild.applicants.map(id => applicant(player.game, id)) });
 }
 
@@ -140,12 +140,12 @@ export function tellGone(game: Game, guild: Guild, actorId: number): void {
 }
 
 export function tellApplicant(game: Game, guild: Guild, actorId: number, isOver = false): void {
-  const leaders = present(game, guild).filter(({ actorId: id }) => memberOf(guild, id)!.pos > Position.Member);
+  const leaders = present(game, guild).filter(({ actorId: id }) => memberOf(guild, id)!.pos > eGuildRank.Member);
   const joinList = [applicant(game, actorId)];
   game.pushTo(leaders, ProtoMap.guildSUpdateGuildJoinList, { type: isOver ? REMOVED : CHANGED, joinList });
 }
 
 export function tellLines(game: Game, guild: Guild, players = present(game, guild), lines = guild.lines): void {
-  const msgList = lines.map(line => lineMessage(game, GUILD_CHANNEL, line));
+  const msgList = lines.map(line => lineMessage(game, eChat.Guild, line));
   if (lines.length) game.pushTo(players, ProtoMap.chatSChat, { msgList });
 }

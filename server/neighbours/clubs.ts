@@ -1,6 +1,7 @@
+import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
 import { give } from '../guilds/funds.ts';
-import { allGuilds, found, type Guild, guildOf, isFull, memberOf, Position } from '../guilds/guilds.ts';
+import { allGuilds, found, type Guild, guildOf, isFull, memberOf } from '../guilds/guilds.ts';
 import { apply } from '../guilds/membership.ts';
 import { present, tellLines } from '../guilds/tell.ts';
 import { newLine } from '../others.ts';
@@ -45,14 +46,14 @@ const APPLICANTS = ['南瓜马车', '许愿池捞硬币'];
 
 /** Members that they have had for a while, each as busy as the next one is not. */
 const crowd = (names: readonly string[]) =>
-  names.map((name, i) => ({ id: idOf(name), pos: Position.Member, week: 60 - i * 7, total: 900 - i * 90 }));
+  names.map((name, i) => ({ id: idOf(name), pos: eGuildRank.Member, week: 60 - i * 7, total: 900 - i * 90 }));
 
 /** The neighbours' own clubs are as old as the street. */
 export function openClubs(game: Game): void {
   if (allGuilds(game).length) return;
   for (const { people, ...club } of CLUBS) {
     const members = crowd(people);
-    members[0]!.pos = Position.President;
+    members[0]!.pos = eGuildRank.President;
     found(game, members[0]!.id, { ...club, members, createdAt: seconds() - 60 * DAY });
   }
 }
@@ -61,8 +62,8 @@ export function openClubs(game: Game): void {
 export function openOwnClub({ game, actorId }: Player): void {
   if (allGuilds(game).some(({ name }) => name === OWN.name) || guildOf(game, actorId)) return;
   const others = crowd(OWN_PEOPLE);
-  others[0]!.pos = Position.Vice;
-  const members = [{ id: actorId, pos: Position.President, week: 86, total: 1_240 }, ...others];
+  others[0]!.pos = eGuildRank.Vice;
+  const members = [{ id: actorId, pos: eGuildRank.President, week: 86, total: 1_240 }, ...others];
   found(game, actorId, { ...OWN, members, applicants: APPLICANTS.map(idOf), createdAt: seconds() - 30 * DAY });
 }
 

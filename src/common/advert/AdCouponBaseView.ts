@@ -1,3 +1,4 @@
+import { eChat } from '#config/chatTypes';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
@@ -116,7 +117,7 @@ export class AdCouponBaseView extends BaseUxView {
 
   /** The chat's commands reach the shell that has the adverts, and the server. */
   protected onOpenAd(): void {
-    App.getCtrl('ChatCtrl').CChat(0, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
+    App.getCtrl('ChatCtrl').CChat(eChat.Commands, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
     this.closeSelf();
   }
 

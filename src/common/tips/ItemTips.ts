@@ -1,3 +1,4 @@
+import { eChat } from '#config/chatTypes';
 import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
 import { ItemConfHelp } from '#config/ItemConfHelp';
@@ -141,7 +142,7 @@ export class ItemTips extends BaseUxView {
 
   /** For testers. */
   private addOne(): void {
-    App.getCtrl('ChatCtrl').CChat(0, `@bag add ${this._itemData.id} 1`);
+    App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@bag add ${this._itemData.id} 1`);
   }
 }
 

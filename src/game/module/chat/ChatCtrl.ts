@@ -3,6 +3,7 @@ import { GuildEvents } from '#common/events/GuildEvents';
 import { Reporter } from '#common/report/Reporter';
 import { ViewConf } from '#common/ViewConf';
 import { AdPosIdConfigHelp } from '#config/AdPosIdConfigHelp';
+import { eChat } from '#config/chatTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseController } from '#core/BaseController';
@@ -20,8 +21,6 @@ declare module '#core/App' {
   }
 }
 
-/** The channel on which nobody talks. */
-const COMMANDS = 0;
 const ADVERT = '@ad ';
 const PAYMENT = '@recharge ';
 
@@ -57,7 +56,7 @@ export class ChatCtrl extends BaseController<ChatModel> {
       return;
     }
     const msg = isAdvert ? showAdvert(text) : text;
-    if (channel === COMMANDS && msg.includes(PAYMENT) && !App.DeviceUtils.isLocation) {
+    if (channel === eChat.Commands && msg.includes(PAYMENT) && !App.DeviceUtils.isLocation) {
       return App.platform.recharge(new PhpRechargeInfo(Number.parseInt(msg.split(PAYMENT)[1]!, 10)));
     }
     this.sendRequest(ProtoMap.chatChat, { channel, msg, actorId: toActorId });

@@ -1,9 +1,9 @@
 import { ChatEvents } from '#common/events/ChatEvents';
 import { table } from '#config/ConfigUtil';
+import { eChat, eMsgType } from '#config/chatTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { Msg, SChat } from '#proto/gen/chat';
-import { eChat, eMsgType } from './eChat.ts';
 import { LinkUtil } from './LinkUtil.ts';
 
 declare module '#core/App' {

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import type { eChat } from '#config/chatTypes';
 import type { SystemInfo } from '#config/SystemInfo';
 import { type Parts, Tween } from '#engine';
-import type { eChat } from './eChat.ts';
 
 export interface ChatTabData {
   channel: eChat;

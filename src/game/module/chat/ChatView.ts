@@ -1,6 +1,7 @@
 import { GuildEvents } from '#common/events/GuildEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { eChat } from '#config/chatTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
@@ -15,7 +16,6 @@ import type { ChatList } from './ChatList.ts';
 import { ChatModel } from './ChatModel.ts';
 import type { ChatTab, ChatTabData } from './ChatTab.ts';
 import type { Talk } from './ComChatView.ts';
-import { eChat } from './eChat.ts';
 import { guildRowHeight } from './GuildChatItemRender.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
 import { worldRowHeight } from './WorldChatItemRender.ts';

@@ -1,3 +1,4 @@
+import { eChat } from '#config/chatTypes';
 import { App } from '#core/App';
 import { BaseUxComponent } from '#core/BaseUxComponent';
 import type { CallFunc } from '#core/CallFunc';
@@ -5,7 +6,6 @@ import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
 import { Ev, type Parts, Tween } from '#engine';
 import type { ChatListItem } from './ChatModel.ts';
-import { eChat } from './eChat.ts';
 
 /** So near to its end the list counts as read, and follows what is said. */
 const NEAR_END = 50;

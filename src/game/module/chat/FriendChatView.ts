@@ -1,12 +1,12 @@
 import { FriendEvents } from '#common/events/FriendEvents';
 import { GuildEvents } from '#common/events/GuildEvents';
+import { eChat } from '#config/chatTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { Group, Parts } from '#engine';
 import { ChatModel } from './ChatModel.ts';
-import { eChat } from './eChat.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
 import { privateRowHeight } from './WorldChatItemRender.ts';
 

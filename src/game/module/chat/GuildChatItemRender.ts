@@ -1,9 +1,8 @@
+import { badgeOf } from '#config/guildRanks';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { BaseChatItemRender } from './BaseChatItemRender.ts';
 import type { ChatListItem } from './ChatModel.ts';
-
-const BADGES = ['cy', 'fhz', 'hz'];
 
 export const guildRowHeight = ({ isTime }: ChatListItem) => (isTime ? 154 : 126);
 
@@ -20,6 +19,6 @@ export class GuildChatItemRender extends BaseChatItemRender {
     super.commitProperties();
     const member = App.getModel('GuildModel').getMemberInfo(this._data!.data.actorId);
     this.labName.text = member ? member.actorName : '该成员已退出联盟';
-    this.imgPos.source = member ? `guild_json.icon_${BADGES[member.pos]}` : '';
+    this.imgPos.source = member ? badgeOf(member.pos) : '';
   }
 }

@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { eChat } from '#config/chatTypes';
 import { App } from '#core/App';
 import type { Label } from '#engine';
 import { type Msg, Msg as MsgType } from '#proto/gen/chat';
@@ -8,7 +9,6 @@ import { startClient, type TestClient } from '#testing/client';
 import type { ChatList } from './ChatList.ts';
 import { ChatModel } from './ChatModel.ts';
 import type { ChatView } from './ChatView.ts';
-import { eChat } from './eChat.ts';
 import type { FriendChatView } from './FriendChatView.ts';
 import type { WorldChatItemRender } from './WorldChatItemRender.ts';
 

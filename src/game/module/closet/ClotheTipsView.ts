@@ -1,4 +1,5 @@
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { eChat } from '#config/chatTypes';
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
@@ -92,6 +93,6 @@ export class ClotheTipsView extends BaseUxView {
   /** For testers, once. */
   private addOne(): void {
     this.grpClick.touchEnabled = false;
-    App.getCtrl('ChatCtrl').CChat(0, `@closet add ${this.row.id}`);
+    App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@closet add ${this.row.id}`);
   }
 }

@@ -1,5 +1,5 @@
+import { seenText } from '#common/lastSeen';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { DateUtils } from '#core/DateUtils';
 import { formatLang } from '#core/utils/StringUtils';
 import type { Parts } from '#engine';
 import type { Actor } from '#proto/gen/friend';
@@ -13,19 +13,8 @@ export const leftAt = (person: Person) => ('logoutTime' in person ? person.logou
 
 export const collectedText = ({ collectionCount }: Person) => formatLang('收集度:{0}', collectionCount);
 
-const WEEK = 7;
 /** Longer names are written smaller. */
 const LONG = 10;
-
-/** When somebody was last there. */
-function seenText(time: number): string {
-  if (!time) return '在线';
-  const passed = Math.max(0, -DateUtils.getLeftTime(DateUtils.formatClientTime(time)));
-  const days = Math.floor(passed / DateUtils.MS_PER_DAY);
-  const hours = Math.floor(passed / DateUtils.MS_PER_HOUR);
-  if (days) return `${Math.min(days, WEEK)}天前`;
-  return hours ? `${hours}小时前` : '刚刚';
-}
 
 export interface FriendList extends Parts<'FriendListSkin'> {}
 
@@ -48,7 +37,7 @@ export class FriendList extends BaseItemRender<Person> {
     this.labName.text = name;
     this.labName.size = [...name].length > LONG ? 20 : 24;
     this.labPro.text = collectedText(person);
-    this.labTime.text = seenText(leftAt(person));
+    this.labTime.text = seenText(leftAt(person), '刚刚');
     this.labTime.bold = isHere;
     this.imgWindow.source = `assets/ui/places/friends/window_${isHere ? 'home' : 'away'}.png`;
   }

@@ -1,4 +1,5 @@
 import { table } from '#config/ConfigUtil';
+import { eChat } from '#config/chatTypes';
 import { GmConfHelp } from '#config/GmConfHelp';
 import type { GmConf, GmSubConf } from '#config/rows/GmConf';
 import { App } from '#core/App';
@@ -40,7 +41,7 @@ export class GmView extends BaseUxView {
     if (!this.isShow()) return;
     if (!text.startsWith('@')) return App.TipsCtrl.popTip(App._T.find('PopTips24'));
     if (GameCmd.catchCmd(text)) return;
-    App.getCtrl('ChatCtrl').CChat(0, text);
+    App.getCtrl('ChatCtrl').CChat(eChat.Commands, text);
     App.TipsCtrl.popTip(`发送gm ${text}`);
   }
 

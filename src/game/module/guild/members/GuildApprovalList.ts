@@ -1,9 +1,9 @@
+import { away } from '#common/lastSeen';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { color } from '#engine/skin/tokens';
 import type { Member } from '#proto/gen/guild';
-import { away } from '../guildTexts.ts';
 
 const GREY = 0x5f597b;
 

@@ -1,6 +1,8 @@
+import { seenText } from '#common/lastSeen';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { badgeOf, eGuildRank } from '#config/guildRanks';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
@@ -9,7 +11,6 @@ import { CallFunc } from '#core/CallFunc';
 import type { Parts } from '#engine';
 import { color } from '#engine/skin/tokens';
 import type { Member } from '#proto/gen/guild';
-import { away, badgeOf } from '../guildTexts.ts';
 
 /** What the leaders are doing with the list. */
 export enum eOperate {
@@ -27,10 +28,8 @@ export interface MemberRow {
 }
 
 const PLATES = ['', 'fuhz', 'hz'];
-const PRESIDENT = 2;
 const GREEN = color.mint[900];
 const GREY = 0x8b6e98;
-const WEEK = 7;
 
 /** Everybody hangs up a coat of her own. */
 const COATS = [30011, 30004, 30007, 39013, 30027];
@@ -63,12 +62,12 @@ export class GuildMemerList extends BaseItemRender<MemberRow> {
     this.grpPos.visible = pos > 0;
     this.imgPlate.source = pos > 0 ? `guild_json.pic_${PLATES[pos]}` : '';
     this.labPos.text = App.getModel('GuildModel').getJobName(pos);
-    this.labTime.text = isHere ? '在线' : seenText(offlineTime);
+    this.labTime.text = seenText(offlineTime, '1小时内');
     this.labTime.textColor = isHere ? GREEN : GREY;
     this.grpCoat.visible = isHere;
     this.imgCoat.source = coatOf(actorId);
     this.btnRemove.visible = operate === eOperate.Remove && pos === 0;
-    this.btnTick.visible = operate >= eOperate.Deputies && pos !== PRESIDENT;
+    this.btnTick.visible = operate >= eOperate.Deputies && pos !== eGuildRank.President;
     this.imgTick.visible = isTicked;
     this.labTime.visible = !this.btnRemove.visible && !this.btnTick.visible;
   }
@@ -85,13 +84,6 @@ export class GuildMemerList extends BaseItemRender<MemberRow> {
     const question = new CommonTipsViewParam('删除成员', '确定删除该成员', 2, [], new CallFunc(remove, this));
     App.ViewMgr.open(App.ViewConf.CommonTipsView, [question]);
   }
-}
-
-function seenText(time: number): string {
-  const { days, hours } = away(time);
-  if (days > WEEK) return `${WEEK}天前`;
-  if (days) return `${days}天前`;
-  return hours ? `${hours}小时前` : '1小时内';
 }
 
 const coatOf = (actorId: number) =>

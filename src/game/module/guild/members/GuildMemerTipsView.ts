@@ -1,6 +1,7 @@
 import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { GuildConfHelp } from '#config/GuildConfHelp';
+import { eGuildRank } from '#config/guildRanks';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/UxUtils';
@@ -11,7 +12,7 @@ import { GuildModel } from '../GuildModel.ts';
 import { clockText, leftOf } from '../guildTexts.ts';
 import { eOperate, type MemberRow } from './GuildMemerList.ts';
 
-const [MEMBER, VICE, PRESIDENT] = [0, 1, 2];
+const { Member: MEMBER, Vice: VICE, President: PRESIDENT } = eGuildRank;
 
 /** An answer to a dismissal comes sooner. */
 const ANSWER = 5000;

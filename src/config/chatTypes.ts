@@ -1,5 +1,8 @@
-/** The channels. On 0 nobody talks: it is for commands. */
+/** The channels. */
 export enum eChat {
+  /** Nobody talks there: it is for commands. */
+  Commands = 0,
+  /** Between two. */
   Friend = 1,
   World = 2,
   Guild = 3,
