@@ -170,7 +170,11 @@ describe('neighbours', () => {
     expect(cleo.last(ProtoMap.friendQueryList)!.list).toHaveLength(3);
     expect(cleo.last(ProtoMap.chatSChat)!.msgList.map(({ isRead }) => isRead)).toEqual([false, false]);
     cleo.close();
-    come('cleo');
+    const again = come('cleo');
     expect(game.anyone(actorId)!.state('friend').friends).toHaveLength(5);
+    // To let all of them in is to let in those whom she is shown, not who rang a week ago.
+    again.ask(ProtoMap.friendAddResp, { isAccepted: true, actorId: 0 });
+    const friends = game.anyone(actorId)!.state('friend').friends;
+    expect([friends.length, friends.includes(idOf('今天周几'))]).toEqual([7, false]);
   });
 });

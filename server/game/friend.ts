@@ -10,7 +10,7 @@ import type { Player } from '../Player.ts';
 import { LODGERS, type PlayerFile } from '../Store.ts';
 import { built } from '../systems.ts';
 import { table } from '../tables.ts';
-import { seconds } from '../time.ts';
+import { DAY, seconds } from '../time.ts';
 import { forgetTalk } from './chat.ts';
 
 declare module '../feature.ts' {
@@ -35,6 +35,8 @@ const FOUND = 20;
 
 /** All that wait for an answer, in one. */
 const ALL = 0;
+/** After so long clients don't show a request any more: nobody answers it without knowing. */
+const FORGOTTEN = 7 * DAY;
 
 built.add(SystemInfo.FRIEND);
 
@@ -98,8 +100,8 @@ export default feature({
     }),
 
     on(ProtoMap.friendAddResp, (player, { isAccepted, actorId }) => {
-      const all = player.state('friend').requests.map(({ from }) => from);
-      for (const from of all) if (actorId === ALL || actorId === from) answer(player, from, isAccepted);
+      const shown = player.state('friend').requests.filter(({ at }) => seconds() - at < FORGOTTEN);
+      for (const { from } of shown) if (actorId === ALL || actorId === from) answer(player, from, isAccepted);
     }),
 
     on(ProtoMap.friendCDelFriend, (player, { actorId }) => {
