@@ -25,7 +25,9 @@ export function tellNow<P extends object>(player: Player | undefined, entry: Pus
 /** By what two players know each other well enough to write: friendship, a guild. Each feature adds its own. */
 export const bonds = new Set<(player: Player, other: number) => boolean>();
 
-export const areClose = (player: Player, other: number) => [...bonds].some(bond => bond(player, other));
+/** Nobody writes to herself. */
+export const areClose = (player: Player, other: number) =>
+  other !== player.actorId && [...bonds].some(bond => bond(player, other));
 
 /** A line as every channel stores it. */
 export interface Line {

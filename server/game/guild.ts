@@ -212,20 +212,18 @@ function isFreeName(player: Player, name: string): boolean {
   return isRight && !isTaken;
 }
 
-/** Changes what was sent, be it to nothing: the rest stays. */
+/** Changes all that was sent, be it to nothing, or nothing at all: the rest stays. */
 function change(player: Player, request: CChangeGuildInfo): boolean {
   const isSent = (field: keyof CChangeGuildInfo) => ProtoMap.guildChangeGuildInfo.request.has(request, field);
   const { renameCost, changeHeadCost } = settings();
   const guild = ledBy(player);
   if (!guild) return false;
-  if (isSent('guildName')) {
-    if (!isFreeName(player, request.guildName) || !funds.spend(player, renameCost)) return false;
-    guild.name = request.guildName;
-  }
-  if (isSent('guildHead')) {
-    if (!isEmblem(request.guildHead) || !funds.spend(player, changeHeadCost)) return false;
-    guild.head = request.guildHead;
-  }
+  if (isSent('guildName') && !isFreeName(player, request.guildName)) return false;
+  if (isSent('guildHead') && !isEmblem(request.guildHead)) return false;
+  const price = (isSent('guildName') ? renameCost : 0) + (isSent('guildHead') ? changeHeadCost : 0);
+  if (!funds.spend(player, price)) return false;
+  if (isSent('guildName')) guild.name = request.guildName;
+  if (isSent('guildHead')) guild.head = request.guildHead;
   if (isSent('joinMode')) guild.isClosed = request.joinMode > 0;
   if (isSent('notice')) guild.notice = [...request.notice].slice(0, NOTICE).join('');
   telling.tellAll(player.game, guild);

@@ -127,6 +127,10 @@ describe('members', () => {
     expect(newest().sendTime <= read()).toBe(false);
     ann.ask(ProtoMap.guildSetChatRead, {});
     expect(newest().sendTime <= read()).toBe(true);
+    // Allies may write to each other, but nobody to herself.
+    for (const account of ['ann', 'cleo'])
+      ann.ask(ProtoMap.chatChat, { channel: 1, msg: '悄悄话', actorId: id(account) });
+    expect(game.player(id('ann'))!.state('chat').lines).toMatchObject([{ to: id('cleo') }]);
   });
 });
 
@@ -191,6 +195,10 @@ describe('funds', () => {
     expect([club.isClosed, club.notice]).toEqual([false, '掉了扣子的来，多了扣子的也来。']);
     expect(send(cleo, ProtoMap.guildChangeGuildInfo, { notice: '' })).toEqual({ res: true });
     expect(send(cleo, ProtoMap.guildChangeGuildInfo, { guildName: '第二颗扣子' })).toEqual({ res: false });
+    // An emblem that nobody has drawn keeps the new name away too.
+    expect(send(cleo, ProtoMap.guildChangeGuildInfo, { guildName: '一颗扣子', guildHead: 999 })).toEqual({
+      res: false,
+    });
     expect([club.notice, club.name, club.funds]).toEqual(['', '纽扣俱乐部', 1650]);
   });
 });
