@@ -41,6 +41,12 @@ describe('coming in', () => {
     expect(client.ask(ProtoMap.loginCreateActor, { name })).toMatchObject({ actorId: 0, errorCode });
   });
 
+  test('an account may have any name', () => {
+    const client = new Client(game);
+    client.login('constructor');
+    expect(client.ask(ProtoMap.loginActorList, {}).list).toEqual([]);
+  });
+
   test('the outfits come last, after the clothes they are made of', () => {
     const client = new Client(game);
     client.enter('ann');

@@ -224,7 +224,7 @@ export class Visitor {
   }
 
   private checkPassword({ account, pwd }: { account: string; pwd: string }): object {
-    const errorCode = isTokenOf(account, pwd, this.game.store.secret) ? (REFUSALS[account] ?? 0) : WRONG;
+    const errorCode = isTokenOf(account, pwd, this.game.store.secret) ? (REFUSALS.get(account) ?? 0) : WRONG;
     this.account = errorCode ? null : account;
     return { errorCode };
   }

@@ -17,7 +17,7 @@ export const ACCOUNTS: Readonly<Record<string, string>> = {
 };
 
 /** What the game server answers to an account's right token, where that isn't "come in". */
-export const REFUSALS: Readonly<Record<string, number>> = { crowded: 4 };
+export const REFUSALS: ReadonlyMap<string, number> = new Map([['crowded', 4]]);
 
 /** Gives the account "played", and every one that begins so, its player. */
 export function preparePlayer(game: Game, account: string): void {

@@ -16,7 +16,10 @@ export interface Addresses {
 }
 
 /** Of the server that the account finds: 1 smooth, 2 crowded, 3 under maintenance. */
-const STATUS: Record<string, number> = { crowded: 2, repair: 3 };
+const STATUS = new Map([
+  ['crowded', 2],
+  ['repair', 3],
+]);
 
 function pages(ports: Addresses): Record<string, Page> {
   return {
@@ -25,7 +28,7 @@ function pages(ports: Addresses): Record<string, Page> {
       const server = {
         server_id: 1,
         name: '花语大道',
-        server_status: STATUS[account] ?? 1,
+        server_status: STATUS.get(account) ?? 1,
         serverId: 1,
         labServer: '春风一区',
       };
