@@ -117,6 +117,8 @@ export class FetterView extends BaseUxView {
     super.close();
     if (this.dataInfo) this.model.setOldManId(this.dataInfo.id);
     this.touches?.close();
+    this.talk?.close();
+    this.room.leave();
     this.level.drop();
     this.him.leave();
     App.getCtrl('CommCtrl').isPopup = true;

@@ -91,6 +91,11 @@ export class Room {
     this.move();
   }
 
+  /** The window closes: whatever was to follow a movement doesn't. */
+  leave(): void {
+    App.TimerMgr.removeAll(this);
+  }
+
   private get size(): typeof OPEN {
     return this.isFolded ? FOLDED : OPEN;
   }

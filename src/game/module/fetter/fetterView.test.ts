@@ -187,6 +187,15 @@ describe('a talk', () => {
   });
 });
 
+it('a talk that is about to begin ends with its window', () => {
+  const view = visit(TALKS);
+  game.pass(600);
+  choose(page<FetterLdleTalkPanel>(view).list, 1);
+  view.closeSelf();
+  game.pass(600);
+  expect(view.children).toEqual([]);
+});
+
 describe('a story', () => {
   const watch = async (tables = {}) => {
     game = await startClient({ tables });
