@@ -189,7 +189,9 @@ export class FriendView extends RoomView {
     }
   }
 
-  private takeClothes({ clotheIds }: SActorInfo): void {
+  private takeClothes({ actorId, clotheIds }: SActorInfo): void {
+    // Somebody else may have been chosen since she was asked about.
+    if (actorId !== this.chosenId) return;
     this.clothes = clotheIds;
     this.dress();
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
+import { SActorInfo } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
@@ -99,6 +100,8 @@ it('a tap shows somebody in the door, and the clothes that she wears', () => {
   game.pass(700);
   expect(house.labRoleName.text).toBe('三分糖去冰');
   const worn = game.server.store.byId(105)!.state.closet!.plans[0]!.clotheIds;
+  // The answer about somebody who was chosen before comes late.
+  App.getModel('RoleModel').updateActorInfo(SActorInfo.create({ actorId: 101, clotheIds: [10052] }));
   expect(house.listSubdivType.items).toEqual([...worn].sort((a, b) => a - b).map(id => ({ id })));
   expect([house.grpRight.visible, house.btnBack.parent!.visible]).toEqual([false, false]);
   game.tap(house.grpPosition);
