@@ -1,3 +1,5 @@
+import type { MoneyComData } from '#common/widgets/MoneyCom';
+import type { MoneyTopBar } from '#common/widgets/MoneyTopBar';
 import { Component, DisplayObject, type Emitter, Ev, Group, type Handler, type Label, Tween } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { App } from './App.ts';
@@ -16,9 +18,6 @@ import { playClosing, playOpening, popButtons, popUp, VIEW_ACTION_SCALE } from '
 import { viewEntry } from './viewEntry.ts';
 import { CLOSE_SOUND, OPEN_SOUND, playViewSound } from './viewSounds.ts';
 import { delayFrame } from './wrappers.ts';
-
-/** The bar of currencies at the top of a window. */
-type MoneyTopBar = DisplayObject & { setShow(cells: readonly object[], replace: boolean): void };
 
 /**
  * A window. The window manager makes it, opens it as often as it is asked for, and destroys it when it closes:
@@ -40,6 +39,7 @@ export class BaseUxView extends Component implements IBaseListener {
   closeCb: CallFunc | null = null;
   /** The window is opened without being shown. */
   bHideDefault = false;
+  /** The bar of currencies at the top. */
   bagMoneyTopBar: MoneyTopBar | null = null;
   /** The resource groups that must be there before the window shows. */
   __loadGroups: string[] = [];
@@ -284,7 +284,7 @@ export class BaseUxView extends Component implements IBaseListener {
   }
 
   /** Shows these currencies at the top of the window, in place of those before. */
-  setMoneyTopBar(cells: readonly object[]): void {
+  setMoneyTopBar(cells: readonly MoneyComData[]): void {
     const MoneyTopBar = getClass<MoneyTopBar>('MoneyTopBar');
     if (!this.bagMoneyTopBar && cells.length && MoneyTopBar) {
       this.bagMoneyTopBar = new MoneyTopBar();

@@ -6,6 +6,7 @@ import type { RoleHead } from './RoleHeadCom.ts';
 export function ownHead(): RoleHead {
   const role = App.getModel('RoleModel');
   return {
+    actorId: role.attrValue(AttrEnum.actorId) ?? 0,
     head: role.roleHeadBitmapData ?? role.attrValue(AttrEnum.head) ?? 0,
     headFrame: role.attrValue(AttrEnum.headFrame) ?? 1,
   };

@@ -1,4 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import { ownHead } from '#common/widgets/ownHead';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
@@ -25,11 +26,8 @@ export class MatchTrialBattleTipsList extends BaseItemRender<MatchTrialBattleTip
   protected override dataChanged(): void {
     if (!this._data) return;
     const { curTotalScore, theme } = this._data;
-    const role = App.getModel('RoleModel');
-    const head = role.roleHeadBitmapData ?? role.attrValue(AttrEnum.head) ?? 0;
-    const headFrame = role.attrValue(AttrEnum.headFrame) ?? 1;
-    this.head.data = { actorId: role.attrValue(AttrEnum.actorId) ?? 0, head, headFrame };
-    this.labName.text = role.attrValue(AttrEnum.name) ?? '';
+    this.head.data = ownHead();
+    this.labName.text = App.getModel('RoleModel').attrValue(AttrEnum.name) ?? '';
     this.imgAttr.visible = theme > 0;
     this.imgAttr.source = theme ? getClotheAttrIcon(theme) : '';
     this.labPower.left = theme ? 222 : 164;

@@ -5,6 +5,7 @@ import { eDragonType } from '#avatar/DBEffectData';
 import type { FrameMode } from '#common/battle/BattleScreenShow';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
+import { ownHead } from '#common/widgets/ownHead';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { MusicConfHelp } from '#config/MusicConfHelp';
@@ -179,14 +180,8 @@ export class StoryBattleSceneView extends BattleSceneView {
   }
 
   private showPlayer(): void {
-    const role = App.getModel('RoleModel');
-    const head = role.roleHeadBitmapData ?? role.attrValue(AttrEnum.head) ?? 0;
-    this.head.data = {
-      actorId: role.attrValue(AttrEnum.actorId) ?? 0,
-      head,
-      headFrame: role.attrValue(AttrEnum.headFrame) ?? 1,
-    };
-    this.labName.text = role.attrValue(AttrEnum.name) ?? '';
+    this.head.data = ownHead();
+    this.labName.text = App.getModel('RoleModel').attrValue(AttrEnum.name) ?? '';
     this.labScore.text = `${this.total}`;
     this.labNeed.text = `${this.record.power ?? 0}`;
     this.imgTheme.source = `pvpView_json.theme_${this.record.theme || 1}`;

@@ -4,7 +4,6 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { Income } from '#common/widgets/Income';
-import type { MoneyTopBar } from '#common/widgets/MoneyTopBar';
 import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
 import { eBusinessState, eProductState, LOCKED } from '#config/businessStates';
 import { shopPicture } from '#config/shopPicture';
@@ -224,7 +223,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
   /** The house swells with pride, and its coins fly to the purse. */
   private celebrate(): void {
     this.house.swell();
-    const purse = (this.bagMoneyTopBar as MoneyTopBar).getMoneyIcon(AttrEnum.goldCoin);
+    const purse = this.bagMoneyTopBar!.getMoneyIcon(AttrEnum.goldCoin);
     App.IconFlyUtils.flyIcon(this.imgGoldIcon, purse, 500, true, 1, copy => {
       copy.removeFromParent();
       ObjectPool.push(copy);

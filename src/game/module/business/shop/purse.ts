@@ -1,7 +1,6 @@
 import { AD_ITEM_ID } from '#common/advert/AdType';
 import { eSpShopType } from '#common/buy/eSpShopType';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import type { MoneyTopBar } from '#common/widgets/MoneyTopBar';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
@@ -24,13 +23,13 @@ export function showPurse(view: BaseUxView): void {
     { attrEnum: AttrEnum.starCoin },
     { attrEnum: AttrEnum.goldCoin },
   ]);
-  const bar = view.bagMoneyTopBar as MoneyTopBar;
+  const bar = view.bagMoneyTopBar!;
   bar.bingSpecialAddBtnCb(TIME, new CallFunc(moreTime, view));
   bar.bingSpecialAddBtnCb(COUPONS, new CallFunc(explainCoupons, view));
 }
 
 export function updateTime(view: BaseUxView): void {
-  (view.bagMoneyTopBar as MoneyTopBar).updateSpecialMoney(TIME, timeText());
+  view.bagMoneyTopBar?.updateSpecialMoney(TIME, timeText());
 }
 
 const timeText = () => `${App.getModel('TimeSpeedUpModel').getAllTime() ?? 0}秒`;

@@ -95,11 +95,11 @@ export class GuildView extends RoomView {
       cell({ specialMoneyUrl: iconPath, count: this.guild.getGuildCoin() }),
     ]);
     const explain = () => App.ViewMgr.open(App.ViewConf.ItemTips, [0, eItemType.GUILD_COIN]);
-    (this.bagMoneyTopBar as unknown as MoneyBar).bingSpecialAddBtnCb(COINS, new CallFunc(explain, this));
+    this.bagMoneyTopBar!.bingSpecialAddBtnCb(COINS, new CallFunc(explain, this));
   }
 
   private showCoins(): void {
-    (this.bagMoneyTopBar as unknown as MoneyBar | null)?.updateSpecialMoney(COINS, this.guild.getGuildCoin());
+    this.bagMoneyTopBar?.updateSpecialMoney(COINS, this.guild.getGuildCoin());
   }
 
   // ---- the hall
@@ -175,10 +175,4 @@ export class GuildView extends RoomView {
     const success = () => App.TipsCtrl.popTip('联盟编号复制成功');
     App.platform.copy({ data: String(this.guild.getMyGuild()?.guildId ?? ''), success });
   }
-}
-
-/** What the bar of currencies offers for a cell that it doesn't follow itself. */
-interface MoneyBar {
-  bingSpecialAddBtnCb(index: number, callback: CallFunc): void;
-  updateSpecialMoney(index: number, count: number): void;
 }
