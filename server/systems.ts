@@ -43,9 +43,8 @@ function unmet(player: Player, sysId: S): number {
   return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;
 }
 
-/** As long as nobody knows about a kind of condition, those who have played for a week have met it. */
 export function isMet(player: Player, type: number, param: readonly number[]): boolean {
-  return conditions.get(type)?.(player, param) ?? daysOf(player) > 7;
+  return conditions.get(type)?.(player, param) ?? false;
 }
 
 /** The day on which somebody begins is her first. */

@@ -16,15 +16,21 @@ const HEART_COINS = 24;
 interface Section {
   des?: string;
   goal?: Goal;
+  /** What she takes with her from it, so that she can win what comes: one each, unless it says how many. */
+  clothes?: (number | [id: number, count: number])[];
+  scraps?: [id: number, count: number];
+  /** The personal goal that opens it. */
+  after?: number;
 }
 type Goal =
   | { gold: number }
   | { hearts: number }
-  /** A contest for a theme: 1 charm, 2 grace, 3 lively. */
-  | { theme: 1 | 2 | 3; power: number };
+  /** A contest for a theme: 1 charm, 2 grace, 3 lively. One piece may be a must. */
+  | { theme: 1 | 2 | 3; power: number; must?: number };
 
 interface Chapter {
   name: string;
+  /** The park in its season. */
   icon: string;
   suit: number;
   /** The goal that opens it. */
@@ -35,56 +41,64 @@ interface Chapter {
 const CHAPTERS: Chapter[] = [
   {
     name: '初来乍到',
-    icon: 'street_jpg',
+    icon: 'spring',
     suit: 10052,
     goal: 0,
-    sections: [{}, {}, { goal: { theme: 3, power: 420 } }, {}, { goal: { gold: 20_000 } }, {}],
+    sections: [
+      { goal: { theme: 3, power: 200 }, clothes: [70003] },
+      { clothes: [200052] },
+      { goal: { theme: 1, power: 350 }, clothes: [130003] },
+      { clothes: [40004] },
+      { goal: { gold: 300 }, clothes: [50004] },
+      { clothes: [10004] },
+    ],
   },
   {
     name: '街角的风',
-    icon: 'home_jpg',
+    icon: 'summer',
     suit: 10004,
-    goal: 6,
+    goal: 3,
     sections: [
-      {},
-      { goal: { theme: 2, power: 980 } },
-      {},
-      { goal: { hearts: 3_000 } },
-      {},
-      { goal: { theme: 1, power: 1_650 } },
+      { clothes: [70005] },
+      { goal: { theme: 2, power: 300 }, clothes: [30007] },
+      { clothes: [20008] },
+      { goal: { hearts: 5 }, clothes: [189002] },
+      { clothes: [109001], after: 5 },
+      { goal: { theme: 1, power: 520 }, clothes: [10010] },
     ],
   },
   {
     name: '盛夏邀请函',
-    icon: 'street_night_jpg',
+    icon: 'sea',
     suit: 10009,
-    goal: 12,
+    goal: 9,
     sections: [
-      { des: '信封里有一把沙子，和一张车票。' },
-      { goal: { gold: 260_000 } },
-      { des: '金鱼没捞到，却捞到一个约定。', goal: { theme: 3, power: 2_600 } },
-      { des: '她的鞋跟敲在地上，像一句挑战。' },
-      {},
-      { goal: { theme: 1, power: 3_800 } },
+      { des: '信封里有一把沙子，和一张车票。', clothes: [10009, 40011] },
+      { goal: { gold: 600 }, clothes: [90011] },
+      { des: '金鱼没捞到，却捞到一个约定。', goal: { theme: 3, power: 560, must: 90011 }, clothes: [70009] },
+      { des: '她的鞋跟敲在地上，像一句挑战。', clothes: [100009] },
+      { clothes: [20010] },
+      { goal: { theme: 1, power: 720, must: 20010 }, clothes: [120009] },
     ],
   },
   {
     name: '初雪之前',
-    icon: 'room_night_jpg',
+    icon: 'snow',
     suit: 10012,
     goal: 18,
     sections: [
-      { des: '毛衣从柜子里探出头，说它早就准备好了。' },
-      { des: '照片里的外婆，穿着和你一样的裙子。' },
-      { des: '评委席上坐着一个意想不到的人。', goal: { theme: 2, power: 5_200 } },
-      { goal: { hearts: 24_000 } },
-      {},
-      {},
+      { des: '毛衣从柜子里探出头，说它早就准备好了。', clothes: [40012, 160006] },
+      { des: '照片里的外婆，穿着和你一样的裙子。', clothes: [39012, [30007, 2]], scraps: [2002, 6] },
+      { des: '评委席上坐着一个意想不到的人。', goal: { theme: 2, power: 600, must: 110012 }, clothes: [10012] },
+      { goal: { hearts: 10 }, clothes: [60012] },
+      { clothes: [90012] },
+      { clothes: [209002] },
     ],
   },
 ];
 
 const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
+const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
 function drawings(section: number): Award[] {
   const { suits = [], clothes = [] } = STORY_DRAWINGS[section] ?? {};
   return [
@@ -94,32 +108,42 @@ function drawings(section: number): Award[] {
 }
 
 const sections = CHAPTERS.flatMap((chapter, c) =>
-  chapter.sections.map(({ des, goal }, s): { row: PlotSectionConf; rule?: PlotMatchRuleConf } => {
-    const id = c * 6 + s + 1;
-    const { name, description = des ?? '', tip = '' } = notes.get(id)!;
-    const story = dialogueOfSection(id);
-    const isContest = !!goal && 'theme' in goal;
-    const row: PlotSectionConf = {
-      id,
-      chapterId: c + 1,
-      section: s + 1,
-      name,
-      des: description,
-      target: targetOf(id, goal),
-      awards: [
-        money(V.starCoin, 100 * id),
-        ...(s === 5 ? [money(V.diamond, 100)] : []),
-        ...drawings(id),
-        ...(SECTION_BONDS[id] ?? []),
-      ],
-      taskId: 0,
-      storyTip: tip,
-      illustratedLv: isContest ? 2 * c : 0,
-      scheduleLv: isContest ? 3 * c : 0,
-      guardHearAttr: isContest ? Math.round(goal.power / 10) : 0,
-    };
-    return { row, ...(isContest && { rule: { theme: goal.theme, power: goal.power, clothes: 0, story } }) };
-  }),
+  chapter.sections.map(
+    ({ des, goal, clothes = [], scraps, after = 0 }, s): { row: PlotSectionConf; rule?: PlotMatchRuleConf } => {
+      const id = c * 6 + s + 1;
+      const { name, description = des ?? '', tip = '' } = notes.get(id)!;
+      const story = dialogueOfSection(id);
+      const isContest = !!goal && 'theme' in goal;
+      const row: PlotSectionConf = {
+        id,
+        chapterId: c + 1,
+        section: s + 1,
+        name,
+        des: description,
+        target: targetOf(id, goal),
+        awards: [
+          money(V.starCoin, 100 * id),
+          ...(s === 5 ? [money(V.diamond, 100)] : []),
+          ...clothes.map((one): Award => {
+            const [id, count] = typeof one === 'number' ? [one, 1] : one;
+            return { type: K.CLOTHES, id, count };
+          }),
+          ...(scraps ? [item(...scraps)] : []),
+          ...drawings(id),
+          ...(SECTION_BONDS[id] ?? []),
+        ],
+        taskId: after,
+        storyTip: tip,
+        illustratedLv: isContest ? 2 * c : 0,
+        scheduleLv: isContest ? 3 * c : 0,
+        guardHearAttr: isContest ? Math.round(goal.power / 10) : 0,
+      };
+      return {
+        row,
+        ...(isContest && { rule: { id, theme: goal.theme, power: goal.power, clothes: goal.must ?? 0, story } }),
+      };
+    },
+  ),
 );
 
 function targetOf(id: number, goal: Goal | undefined): PlotSectionConf['target'] {
@@ -128,11 +152,30 @@ function targetOf(id: number, goal: Goal | undefined): PlotSectionConf['target']
   return 'gold' in goal ? [GOLD, 1, goal.gold] : [HEART_COINS, 2, goal.hearts];
 }
 
+/** In the middle of each chapter and at its end. */
+const REWARDS: [section: number, awards: Award[]][] = [
+  [3, [money(V.diamond, 50), item(2106, 2)]],
+  [6, [money(V.diamond, 80), item(2001, 6)]],
+  [9, [money(V.diamond, 60), item(2112, 2)]],
+  [12, [money(V.diamond, 100), item(1010, 1)]],
+  [15, [money(V.diamond, 80), item(2002, 8)]],
+  [18, [money(V.diamond, 120), item(1010, 2)]],
+  [21, [money(V.diamond, 100), item(2121, 1)]],
+  [24, [money(V.diamond, 300), item(2136, 1)]],
+];
+
 export default {
   PlotChapterConf: Object.fromEntries(
-    CHAPTERS.map(({ name, icon, suit, goal }, i) => [i + 1, { id: i + 1, name, icon, taskId: goal, suitId: suit }]),
+    CHAPTERS.map(({ name, icon, suit, goal }, i) => [
+      i + 1,
+      { id: i + 1, name, icon: `assets/ui/places/story/${icon}.jpg`, taskId: goal, suitId: suit },
+    ]),
   ),
   PlotSectionConf: Object.fromEntries(sections.map(({ row }) => [row.id, row])),
   PlotMatchRuleConf: Object.fromEntries(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
+  PlotSectionAwardConf: Object.fromEntries(
+    REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }]),
+  ),
   PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [1, 2], openSpeed: [1, 2] },
+  MatchTrialMiscConf: { jewelryMax: 3 },
 } satisfies Partial<Tables>;

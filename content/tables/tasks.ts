@@ -1,3 +1,4 @@
+import { systemWindows } from '#common/unlock/systemWindows';
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
@@ -39,32 +40,42 @@ function wayTo(place: Place): Pick<TaskConfig, 'sysId' | 'view'> {
   return { view: typeof place === 'string' ? [place] : [place[0], [place[1]]] };
 }
 
-/** One after the other. Chapters of the story open with the sixth, twelfth and eighteenth. */
-const goals: Task[] = [
-  ['第一套搭配', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [diamonds(50), item(1010, 1)]],
-  ['故事的开头', '读完故事1-3', [T.story, 3, 1], S.PLOT, [hearts(300)]],
-  ['衣柜要满一点', '拥有{1}件服饰', [T.ownClothes, 0, 12], S.CLOTHES, [item(2011, 10), item(2041, 6)]],
-  ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],
-  ['开门营业', '拥有{1}家店铺', [T.openShops, 0, 1], 'NewBusinessUpgradeView', [hearts(500)]],
-  ['招牌擦亮', '时装屋达到{1}级', [T.shopLevel, 1, 5], 'NewBusinessUpgradeView', [diamonds(80)]],
-  ['出门走走', '完成{1}次行程', [T.finishTrips, 0, 3], S.SCHEDULE, [item(1016, 1)]],
-  ['客人的留言', '回复{1}位顾客', [T.answerCustomers, 0, 3], 'CustomerView', [hearts(800)]],
-  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2013, 10), item(2032, 5)]],
-  ['一份小心意', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2111, 2)]],
-  ['新商品上架', '开发{1}种商品', [T.developProducts, 0, 3], 'NewBusinessUpgradeView', [hearts(1200)]],
-  ['街上的名人', '读完故事2-6', [T.story, 12, 1], S.PLOT, [diamonds(120), item(1010, 3)]],
-  ['第二把钥匙', '拥有{1}家店铺', [T.openShops, 0, 2], 'NewBusinessUpgradeView', [hearts(2000)]],
-  ['记忆的碎片', '收集{1}张记忆相册', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
-  ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
-  ['T台见', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 2)]],
-  ['一整套才完美', '集齐{1}套套装', [T.ownSuits, 0, 3], S.TUJIAN, [diamonds(150)]],
-  ['盛夏的信', '读完故事3-3', [T.story, 15, 1], S.PLOT, [hearts(3000), item(1010, 3)]],
-  ['心照不宣', '与任意角色羁绊达到{1}级', [T.bondLevel, 0, 5], S.FETTER, [item(2131, 1)]],
-  ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], 'NewBusinessUpgradeView', [diamonds(200)]],
-];
-
 /** The first shop, on its own page. */
 const FIRST_SHOP: Place = ['NewBusinessUpgradeView', 0];
+
+/**
+ * One after the other. Chapters of the story open with the third, ninth and eighteenth: whatever stands before those can
+ * be done at that point of the story.
+ */
+const goals: Task[] = [
+  ['第一套搭配', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [diamonds(50), item(1010, 1)]],
+  ['故事的开头', '读完故事{0}', [T.story, 3, 1], S.PLOT, [hearts(300)]],
+  ['衣柜要满一点', '拥有{1}件服饰，故事里的人会送你', [T.ownClothes, 0, 12], S.PLOT, [item(2011, 10), item(2041, 6)]],
+  ['招牌擦亮', '时装屋达到{1}级', [T.shopLevel, 1, 5], FIRST_SHOP, [diamonds(80)]],
+  ['街角的风', '读完故事{0}', [T.story, 9, 1], S.PLOT, [item(2101, 2), item(2106, 2)]],
+  ['一份小心意', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2001, 6), hearts(300)]],
+  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2013, 10), item(2001, 10)]],
+  ['街上的名人', '读完故事{0}', [T.story, 12, 1], S.PLOT, [diamonds(120), item(1010, 3)]],
+  ['衣柜关不上了', '拥有{1}件服饰', [T.ownClothes, 0, 18], S.CLOTHES, [item(2002, 10), item(2032, 5)]],
+  ['一整套才完美', '集齐{1}套套装', [T.ownSuits, 0, 1], S.TUJIAN, [diamonds(100)]],
+  ['舞台不怕生', '参加{1}场故事比赛', [T.battles, 0, 5], S.PLOT, [hearts(800)]],
+  ['第二把钥匙', '拥有{1}家店铺', [T.openShops, 0, 2], FIRST_SHOP, [hearts(2000)]],
+  ['新商品上架', '开发{1}种商品', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(1200)]],
+  ['摆在最前面', '主推{1}次商品', [T.promoteProduct, 0, 1], FIRST_SHOP, [diamonds(80)]],
+  ['礼多人不怪', '送出{1}份礼物', [T.giveGifts, 0, 5], S.FETTER, [item(2111, 2)]],
+  ['裁缝铺的学徒', '制作{1}件服饰', [T.makeClothes, 0, 2], S.CLOTHES_MAKE, [item(2002, 10)]],
+  ['心照不宣', '与任意角色羁绊达到{1}级', [T.bondLevel, 0, 2], S.FETTER, [item(2121, 1)]],
+  ['盛夏的信', '读完故事{0}', [T.story, 15, 1], S.PLOT, [hearts(3000), item(1010, 3)]],
+  ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], FIRST_SHOP, [diamonds(200)]],
+  ['记忆的碎片', '收集{1}张记忆相册', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
+  ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
+  ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],
+  ['出门走走', '完成{1}次行程', [T.finishTrips, 0, 3], S.SCHEDULE, [item(1016, 1)]],
+  ['客人的留言', '回复{1}位顾客', [T.answerCustomers, 0, 3], S.CUSTOMER, [hearts(800)]],
+  ['T台见', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 2)]],
+  ['三套换着穿', '集齐{1}套套装', [T.ownSuits, 0, 3], S.TUJIAN, [diamonds(150)]],
+  ['招牌翻过来了', '读完故事{0}', [T.story, 24, 1], S.PLOT, [diamonds(300), item(1010, 5)]],
+];
 
 /** Together they bring the hundred points of the last chest. */
 const daily: [...Task, points: number][] = [
@@ -109,7 +120,12 @@ const newcomers: [...Task, points: number][] = [
   ['衣柜关不上了', '拥有服饰 {1}', [T.ownClothes, 0, 40], S.CLOTHES, [item(1010, 3)], 10],
 ];
 
-const goalRows = goals.map((task, i) => ({ ...row(i + 1, GOALS, task), ...(i && { parentId: i }) }));
+/** Without the window that a system opens there would be no way to it. */
+const goalRows = goals.map((task, i): TaskConfig => {
+  const goal = row(i + 1, GOALS, task);
+  const view = goal.sysId && systemWindows[goal.sysId as S]?.view;
+  return { ...goal, ...(view && { view: [view] }), ...(i && { parentId: i }) };
+});
 const withPoints = (first: number, line: TaskConfig['taskline'], tasks: [...Task, points: number][]) =>
   tasks.map(([title, des, target, place, award, activityExp], i) => ({
     ...row(first + i, line, [title, des, target, place, award]),

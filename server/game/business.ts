@@ -32,6 +32,8 @@ export interface BusinessState {
   /** Until when the shops' income has been paid, and what was less than a coin then. */
   paidAt: number;
   rest: { goldCoinSpeed?: number; starCoinSpeed?: number };
+  /** All the gold that the shops have ever made, also what her purse had no room for. */
+  madeGold?: number;
 }
 
 /** The conditions under which systems open that ask for shops, by their kinds in `SysUnlockConfig`. */

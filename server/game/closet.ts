@@ -105,7 +105,7 @@ export default feature({
       if (!plan || !usable(id)) return;
       const renamed = suitName !== '' && suitName !== plan.suitName;
       const changed = clotheIds.join() !== plan.clotheIds.join();
-      if (changed && !wearable(player, clotheIds)) return;
+      if (changed && !isDecent(player, clotheIds)) return;
       if (renamed) plan.suitName = suitName.slice(0, 12);
       plan.clotheIds = clotheIds;
       did(player, TARGET.saveOutfit);
@@ -205,7 +205,7 @@ function usable(planId: number): boolean {
 }
 
 /** Owned pieces, one a slot, and something decent to wear. */
-function wearable(player: Player, ids: number[]): boolean {
+export function isDecent(player: Player, ids: readonly number[]): boolean {
   const slots = new Set<number>();
   for (const id of ids) {
     const row = conf()[id];

@@ -4,6 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
+import { raises } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
 import { tables } from '../tables.ts';
@@ -92,6 +93,16 @@ export default feature({
       });
     }),
   ],
+});
+
+raises.push((player, { quality, mainAttr }, theme) => {
+  const { qualities, attributes } = player.state('handbook');
+  const raise = (name: string, key: number, level?: Level) =>
+    (tables()[name] as Levels)[key]?.[level?.level ?? -1]?.buff ?? 0;
+  return (
+    raise('QualityIllustrationConf', quality, qualities[quality]) +
+    (theme === mainAttr ? raise('AttrIllustrationConf', theme, attributes[theme]) : 0)
+  );
 });
 
 function recordOf(player: Player, id: number) {

@@ -23,6 +23,7 @@ export function collect(player: Player): Record<Rate, number> {
   const state = player.state('business');
   const hours = Math.max(0, seconds() - state.paidAt) / HOUR;
   state.paidAt = seconds();
+  state.madeGold = (state.madeGold ?? 0) + player.state('role').goldCoinSpeed * hours;
   const came = { goldCoinSpeed: 0, starCoinSpeed: 0 };
   for (const { id, kept } of COINS) {
     const coins = keepers.get(eItemType.VIRTUAL_MONEY)!;

@@ -1,12 +1,11 @@
 import { App } from '#core/App';
-import { AttrEnum } from '#core/AttrEnum';
 import { findClass } from '#core/findClass';
 import { ClosetCatalogue } from './ClosetCatalogue.ts';
 import { bigTypeOf, eClosetSlot, eClotheType } from './closetTypes.ts';
+import { garmentScore, themeValue } from './garmentScore.ts';
 import type { ClosetConf } from './rows/ClosetConf.ts';
 
-/** What an outfit is worth for a theme: 1 charm, 2 grace, 3 lively. */
-type Attribute = 'charm' | 'grace' | 'lively';
+export { themeValue } from './garmentScore.ts';
 
 /** Accessories that count in a score. */
 const JEWELRY_LIMIT = 3;
@@ -56,16 +55,19 @@ export class OutfitScore extends ClosetCatalogue {
    * skills add to it. Every given garment counts: `getJewelryLimit` comes before.
    */
   static getSuitAllAttr(ids: readonly number[], cards: readonly { cardId: number }[], theme: number): number {
-    let total = Number(App.getModel('RoleModel')?.attrValue(theme + 3) ?? 0);
+    const own = Number(App.getModel('RoleModel')?.attrValue(theme + 3) ?? 0);
+    const carried = cards.reduce((sum, { cardId }) => sum + cardValue(cardId, theme), 0);
+    return OutfitScore.getGarmentScores(ids, cards, theme).reduce((sum, score) => sum + score, own + carried);
+  }
+
+  /** What each of the garments adds to that, in their order. */
+  static getGarmentScores(ids: readonly number[], cards: readonly { cardId: number }[], theme: number): number[] {
     const skills = new Map<number, number[]>();
-    for (const { cardId } of cards) if (cardId) total += addCard(cardId, theme, skills);
-    for (const id of ids) {
+    for (const { cardId } of cards) addSkills(cardId, skills);
+    return ids.map(id => {
       const row = ClosetCatalogue.getClosetConf(id);
-      const value = Math.floor((OutfitScore.getAllBuff(row, theme) / 100 + 1) * themeValue(row, theme));
-      total += value;
-      for (const percent of skills.get(row.type) ?? []) total += Math.floor((percent / 100) * value);
-    }
-    return total;
+      return garmentScore(row, theme, OutfitScore.getAllBuff(row, theme), skills.get(row.type));
+    });
   }
 
   /**
@@ -88,23 +90,22 @@ export class OutfitScore extends ClosetCatalogue {
   }
 }
 
-/** What a row is worth for a theme before anything raises it. */
-export function themeValue(row: Record<Attribute, number>, theme: number): number {
-  return row[AttrEnum[theme + 3] as Attribute];
+function cardValue(cardId: number, theme: number): number {
+  const card = cardId ? App.getModel('GuardHeartModel')?.getCardData(cardId) : undefined;
+  const level = card && findClass('GuardHeartConfHelp')?.getGuardHeartLevelConf(cardId, card.level);
+  return level ? themeValue(level, theme) : 0;
 }
 
-/** Gives a carried card's own value, and notes the percents of its skills by clothes type. */
-function addCard(cardId: number, theme: number, skills: Map<number, number[]>): number {
-  const card = App.getModel('GuardHeartModel')?.getCardData(cardId);
+/** Notes the percents of a carried card's skills by clothes type. */
+function addSkills(cardId: number, skills: Map<number, number[]>): void {
+  const card = cardId ? App.getModel('GuardHeartModel')?.getCardData(cardId) : undefined;
   const cards = findClass('GuardHeartConfHelp');
-  const level = card && cards?.getGuardHeartLevelConf(cardId, card.level);
-  if (!level) return 0;
-  cards?.getGuardHeartConf(cardId)?.skills.forEach((skillId, position) => {
+  if (!card || !cards?.getGuardHeartLevelConf(cardId, card.level)) return;
+  cards.getGuardHeartConf(cardId)?.skills.forEach((skillId, position) => {
     const skill = card.skills.find(({ index }) => index === position + 1);
     const buffs = skill && cards.getCardSkillBuff(skillId, skill.skillLevel);
     for (const [type, percent] of Object.entries(buffs ?? {})) {
       skills.set(Number(type), [...(skills.get(Number(type)) ?? []), percent]);
     }
   });
-  return themeValue(level, theme);
 }

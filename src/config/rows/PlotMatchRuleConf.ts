@@ -7,6 +7,7 @@ declare module '#config/ConfigUtil' {
 
 /** The rule of a contest in the story. */
 export interface PlotMatchRuleConf {
+  id: number;
   /** 1 charm, 2 grace, 3 lively; 0 for none. */
   theme: number;
   /** The score that is asked for. */

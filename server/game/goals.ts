@@ -1,0 +1,72 @@
+import type { TaskConfig } from '#config/rows/TaskConfig';
+import { SystemInfo } from '#config/SystemInfo';
+import { ProtoMap } from '#proto/ProtoMap';
+import { award } from '../belongings.ts';
+import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { doneSince, isReached, questsOf, tellQuests } from '../quests.ts';
+import { built, conditions } from '../systems.ts';
+import { tellSystems } from './systems.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    goals: GoalsState;
+  }
+}
+
+export interface GoalsState {
+  /** The goal that she is at; one beyond the last once all are finished. */
+  current: number;
+  /** How far she was with it when she was last told. */
+  value: number;
+}
+
+const GOALS = 1;
+/** What she has ever done counts, also before its goal came. */
+const EVER = {};
+
+built.add(SystemInfo.GRMB);
+
+/** The personal goals, one after the other. */
+export default feature({
+  name: 'goals',
+  create: start => ({ current: start === 'new' ? 1 : 18, value: 0 }),
+
+  enter(player) {
+    const goal = goalOf(player);
+    if (goal) tellGoal(player, goal);
+    else player.push(ProtoMap.questInfo, { questList: [] });
+  },
+
+  heardOf(player, kind) {
+    const goal = goalOf(player);
+    const isNews = goal?.targets[0]![0] === kind && doneSince(player, goal, EVER) !== player.state('goals').value;
+    if (isNews) tellGoal(player, goal);
+  },
+
+  requests: [
+    on(ProtoMap.questFinish, (player, { id }) => {
+      const goal = goalOf(player);
+      if (goal?.id !== id || !isReached(player, goal, EVER)) return;
+      player.state('goals').current++;
+      // Before the other leaves: without any goal she would have reached them all.
+      const next = goalOf(player);
+      if (next) tellGoal(player, next);
+      player.push(ProtoMap.questSFinish, { id });
+      tellSystems(player);
+      award(player, goal.award);
+    }),
+  ],
+});
+
+export const hasFinishedGoal = (player: Player, id: number) => player.state('goals').current > id;
+
+const FINISHED = 1;
+conditions.set(FINISHED, (player, [goal]) => hasFinishedGoal(player, goal!));
+
+const goalOf = (player: Player) => questsOf(GOALS).find(({ id }) => id === player.state('goals').current);
+
+function tellGoal(player: Player, goal: TaskConfig): void {
+  player.state('goals').value = doneSince(player, goal, EVER);
+  tellQuests(player, [goal], EVER);
+}
