@@ -1,7 +1,7 @@
 import { eClotheType } from '#config/closetTypes';
 import { garmentScore, themeValue } from '#config/garmentScore';
 import type { ClosetConf } from '#config/rows/ClosetConf';
-import { copies, isDecent } from './game/closet.ts';
+import { isDecent } from './game/closet.ts';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';
 

@@ -49,7 +49,7 @@ const CHAPTERS: Chapter[] = [
       { clothes: [200052] },
       { goal: { theme: 1, power: 350 }, clothes: [130003] },
       { clothes: [40004] },
-      { goal: { gold: 300 }, clothes: [50004] },
+      { goal: { gold: 300 }, clothes: [50004, 150003] },
       { clothes: [10004] },
     ],
   },
@@ -61,7 +61,7 @@ const CHAPTERS: Chapter[] = [
     sections: [
       { clothes: [70005] },
       { goal: { theme: 2, power: 300 }, clothes: [30007] },
-      { clothes: [20008] },
+      { clothes: [20008, 60003] },
       { goal: { hearts: 5 }, clothes: [189002] },
       { clothes: [109001], after: 5 },
       { goal: { theme: 1, power: 520 }, clothes: [10010] },

@@ -40,8 +40,8 @@ export default feature({
 
   heardOf(player, kind) {
     const goal = goalOf(player);
-    const isNews = goal?.targets[0]![0] === kind && doneSince(player, goal, EVER) !== player.state('goals').value;
-    if (isNews) tellGoal(player, goal);
+    if (goal?.targets[0]?.[0] !== kind) return;
+    if (doneSince(player, goal, EVER) !== player.state('goals').value) tellGoal(player, goal);
   },
 
   requests: [

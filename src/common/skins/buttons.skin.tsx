@@ -48,6 +48,19 @@ function RoundSkin({ ground, sign }: { ground: string; sign?: boolean }) {
 skin('BackBtnSkin', <RoundSkin ground="btn_back" />);
 skin('RoundBtnSkin', <RoundSkin ground="round_light" sign />);
 
+/** A sign on its plate, with its name: what stands at the sides of a scene. */
+skin(
+  'SideBtnSkin',
+  <skin width={84} height={92} states={['up', 'down', 'disabled']}>
+    <group left={0} right={0} top={0} bottom={0} when={{ down: { alpha: 0.8 } }}>
+      <image source="kit_json.side" horizontalCenter={0} top={0} />
+      <image id="iconDisplay" width={46} height={46} horizontalCenter={0} top={10} />
+      <image source="mainUI_json.icon_bg_01" horizontalCenter={0} bottom={0} />
+      <label id="labelDisplay" style="caption" textColor={color.white} horizontalCenter={0} bottom={5} />
+    </group>
+  </skin>,
+);
+
 /** One of the tabs over a page. */
 skin(
   'TabSkin',

@@ -1,3 +1,4 @@
+import { PlotCtrl } from './PlotCtrl.ts';
 import { PlotModel } from './PlotModel.ts';
 
-export default { PlotModel };
+export default { PlotCtrl, PlotModel };

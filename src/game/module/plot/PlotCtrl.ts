@@ -1,0 +1,127 @@
+import { GuideConst } from '#common/guide/GuideConst';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
+import { ViewConf } from '#common/ViewConf';
+import { MatchTrialConfHelp } from '#config/MatchTrialConfHelp';
+import { MusicConfHelp } from '#config/MusicConfHelp';
+import { PlotConfHelp } from '#config/PlotConfHelp';
+import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import { App } from '#core/App';
+import { BaseController } from '#core/BaseController';
+import { CallFunc } from '#core/CallFunc';
+import { BattleDataVo, type CarriedCard } from '#core/utils/BattleDataVo';
+import type { SectionData, SInfo, SMatchClothes } from '#proto/gen/plot';
+import { ProtoMap } from '#proto/ProtoMap';
+import { PlotModel } from './PlotModel.ts';
+
+declare module '#core/App' {
+  interface Ctrls {
+    PlotCtrl: PlotCtrl;
+  }
+}
+
+interface Worn {
+  clothesList: { id: number }[];
+  cardSlots: CarriedCard[];
+}
+
+const STORY_MUSIC = { id: 4, kind: 1 };
+
+/** The story's requests, and the way from a contest's verdict to the stage and back. */
+export class PlotCtrl extends BaseController<PlotModel> {
+  constructor() {
+    super();
+    new PlotModel(this);
+    this.addS2CPushEvent(ProtoMap.plotInfo, this.SPlotInfo, this);
+  }
+
+  SPlotInfo(info: SInfo): void {
+    const model = this.getModel();
+    const left = model.getSectionId();
+    if (left && left !== info.sectionId) model.preAchieveSectionId = left;
+    model.onPlotInfoChange(info);
+  }
+
+  playMusic(): void {
+    App.SoundMgr.playBg(MusicConfHelp.getMusicUrl(STORY_MUSIC.id, STORY_MUSIC.kind));
+  }
+
+  // ---- requests
+
+  CPlotFinishDialogue(dialogueId: number): void {
+    App.getCtrl('CommCtrl').isPopup = true;
+    this.sendRequest(ProtoMap.plotFinishDialogue, { dialogueId });
+  }
+
+  CPlotGetAward(sectionId: number): void {
+    App.getCtrl('CommCtrl').isPopup = true;
+    this.sendRequest(ProtoMap.plotGetAward, { sectionId });
+  }
+
+  /** What the shops had to earn is there. */
+  CPlotNextSection(): void {
+    this.sendRequest(ProtoMap.plotNextSection);
+  }
+
+  CPlotNextChapter(): void {
+    this.sendRequest(ProtoMap.plotNextChapter);
+  }
+
+  /** The chapter is looked at, or no longer. */
+  ProcessSwitch(enable: boolean): void {
+    this.sendRequest(ProtoMap.plotProcessSwitch, { enable });
+  }
+
+  /** Whether the story before a contest has been read. */
+  CGetSectionData(sectionId: number): void {
+    this.sendRequest(ProtoMap.plotGetSectionData, { sectionId }, this.SSectionData, this);
+  }
+
+  SSectionData(reply: SectionData): void {
+    this.getModel().setStoryReadSate(reply);
+  }
+
+  CSetSectionData(sectionId: number, data: string): void {
+    this.sendRequest(ProtoMap.plotSetSectionData, { sectionId, data });
+  }
+
+  // ---- contests
+
+  /** What the section awards is shown when the contest has been. */
+  CPlotMatchClothes(sectionId: number, clothesList: Worn['clothesList'], cardSlots: CarriedCard[]): void {
+    App.getCtrl('CommCtrl').isPopup = false;
+    const worn: Worn = { clothesList, cardSlots };
+    this.sendRequest(ProtoMap.plotMatchClothes, { sectionId, ...worn }, this.SPlotMatchClothes, this, worn);
+  }
+
+  SPlotMatchClothes({ result, power, sectionId }: SMatchClothes, { clothesList, cardSlots }: Worn): void {
+    const rule = PlotConfHelp.getPlotMatchRuleConf(PlotConfHelp.getPlotSectionConf(sectionId)?.target[1] ?? 0);
+    if (!rule) return;
+    const { theme } = rule;
+    const record = new BattleDataVo(
+      clothesList.map(({ id }) => id),
+      cardSlots,
+      power,
+      theme,
+      rule.power,
+      Number(result),
+      ViewConf.MatchTrialBattleTipsView,
+      MatchTrialConfHelp.getClothesAllAttrArr(clothesList, cardSlots, theme),
+    );
+    const showResult = () => {
+      const done = new CallFunc(() => (App.getCtrl('CommCtrl').isPopup = true), this);
+      const rows = [{ curTotalScore: power, theme }];
+      App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [result, rows, rule.power], done);
+      if (!result) NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, sectionId);
+    };
+    const afterwards = new CallFunc(() => this.leaveStage(result, rule), this);
+    App.ViewMgr.open(ViewConf.StoryBattleSceneView, [record, new CallFunc(showResult, this), true], afterwards);
+  }
+
+  private leaveStage(isWon: boolean, { theme, power, clothes }: PlotMatchRuleConf): void {
+    this.playMusic();
+    App.ViewMgr.close('PlotClothesTipsView');
+    const model = this.getModel();
+    if (isWon || !model.hasPassed(PlotConfHelp.getPlotSettingConf().openTipsDress)) return;
+    App.ViewMgr.open(ViewConf.PlotRecommendTipsView, [model.position, theme, power, clothes]);
+  }
+}

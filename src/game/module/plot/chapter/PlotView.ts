@@ -1,0 +1,235 @@
+import { PlotEvents } from '#common/events/PlotEvents';
+import { QuestEvents } from '#common/events/QuestEvents';
+import { GuideConst } from '#common/guide/GuideConst';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { ViewConf } from '#common/ViewConf';
+import { PlotConfHelp } from '#config/PlotConfHelp';
+import { SystemInfo } from '#config/SystemInfo';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { BaseUxView } from '#core/BaseUxView';
+import { fadeOutWindow } from '#core/fadeOut';
+import { SettingKey } from '#core/SettingKey';
+import { UxUtils } from '#core/UxUtils';
+import { RedPointUtils } from '#core/utils/RedPointUtils';
+import type { ViewMgr } from '#core/ViewMgr';
+import { delayFrame } from '#core/wrappers';
+import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
+import type { MainUIView } from '../../mainUI/MainUIView.ts';
+import { ChapterGate } from './ChapterGate.ts';
+import type { PlotList } from './PlotList.ts';
+import { Walker } from './Walker.ts';
+
+/** From one chapter to the other. */
+const SLIDE = { x: 120, ms: 400 };
+
+export interface PlotView extends Parts<'PlotViewSkin'> {}
+
+/** A chapter of the story is a way through the park. Each of its sections is a stop, and she stands at the last one. */
+export class PlotView extends BaseUxView {
+  /** The chapter that shows: one that she has entered. */
+  chapterId = 0;
+
+  private readonly plot = App.getModel('PlotModel');
+  private readonly ctrl = App.getCtrl('PlotCtrl');
+  private readonly walker = new Walker();
+  private readonly gate: ChapterGate;
+  private onlyDialogues = false;
+  /** The section to which the way was last scrolled. */
+  private seenSection = 0;
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'PlotViewSkin';
+    this.__loadGroups = ['res_ux_PlotView', 'res_ux_PlotList'];
+    this.gate = new ChapterGate(this);
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.setMoneyTopBar([
+      { attrEnum: AttrEnum.diamond, bRunNum: true },
+      { attrEnum: AttrEnum.starCoin },
+      { attrEnum: AttrEnum.goldCoin },
+    ]);
+    const taps: [DisplayObject, () => void][] = [
+      [this.eBackBtn, this.closeSelf],
+      [this.eRewardBtn, () => App.ViewMgr.open(ViewConf.PlotRewardTipsView, [this.chapterId])],
+      [this.eGouGroup, this.filter],
+      [this.baseChapter, () => this.showChapters(this.plot.getChapterId() > 1)],
+      [this.grpChapters, () => this.showChapters(false)],
+      [this.eUpperBtn, () => this.upChapter(this.chapterId - 1)],
+      [this.eNextBtn, this.goOn],
+      [this.btnOn, this.goOn],
+      [this.btnCK, this.showGoal],
+    ];
+    for (const [part, act] of taps) {
+      this.addTouchEvent(part, () => {
+        App.SoundMgr.playUIClick();
+        act.call(this);
+      });
+    }
+    this.addEvent(Ev.ITEM_TAP, this.list, this.onChangeList);
+    this.addEvent(Ev.RESIZE, this.list, () => (this.grpAhead.y = this.list.y + this.list.height));
+  }
+
+  /** Without a chapter it is the one that she has last looked at. */
+  override open(chapterId?: number): void {
+    super.open();
+    this.ctrl.ProcessSwitch(true);
+    this.ctrl.playMusic();
+    const last = Number(App.getModel('SettingModel').getSetting(SettingKey.PLOT_CHAPTER));
+    const entered = this.plot.getChapterId();
+    this.chapterId = Math.min(chapterId || last || entered, entered);
+    this.eGouImage.visible = this.onlyDialogues = false;
+    this.showChapter();
+  }
+
+  protected override addModelEvents(): void {
+    this.plot.addEventListen(PlotEvents.PLOT_NEXT_CHANGE, () => this.upChapter(this.plot.getChapterId()), this);
+    this.plot.addEventListen(PlotEvents.PLOT_UPCHAPTER_CHANGE, this.upChapter, this);
+    for (const event of [PlotEvents.PLOT_INFO_CHANGE, PlotEvents.PLOT_UPDATE_STORY_READ_STATE]) {
+      this.plot.addEventListen(event, this.upList, this);
+    }
+    App.getModel('QuestModel').addEventListen(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED, this.upList, this);
+  }
+
+  /** What she has passed meanwhile is celebrated, and may open something. */
+  override setToTop(manager: ViewMgr): void {
+    super.setToTop(manager);
+    const { plot } = this;
+    if (plot.getSectionId()) this.ctrl.CGetSectionData(plot.getSectionId());
+    if (plot.preAchieveSectionId) {
+      NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.story, plot.preAchieveSectionId);
+      plot.preAchieveSectionId = 0;
+    }
+    App.RewardPopupViewCtrl.popupView();
+    this.checkGuide();
+  }
+
+  override close(): void {
+    super.close();
+    this.walker.leave();
+    App.getCtrl('CommCtrl').isPopup = true;
+    App.SoundMgr.resetDefaultBg();
+    this.ctrl.ProcessSwitch(false);
+    App.getModel('SettingModel').setPlotChapterChallenge(this.chapterId);
+    App.ViewMgr.getView<MainUIView>(ViewConf.MainUIView.key)?.gotoCity();
+  }
+
+  override resetViewSize(): void {
+    super.resetViewSize();
+    const scale = Math.max(1, this.width / this.imgBg.width);
+    for (const picture of [this.grpGround, this.grpHorizon]) Object.assign(picture, { scaleX: scale, scaleY: scale });
+    this.grpHorizon.clip = { x: 0, y: 0, width: this.grpHorizon.width, height: this.grpHorizon.height };
+  }
+
+  // ---- chapters
+
+  upChapter(chapterId: number): void {
+    this.showChapters(false);
+    const isThere = PlotConfHelp.getPlotChapterConf(chapterId) && chapterId <= this.plot.getChapterId();
+    if (!isThere || chapterId === this.chapterId) return this.upList();
+    const way = Math.sign(chapterId - this.chapterId);
+    this.chapterId = chapterId;
+    fadeOutWindow(this);
+    this.showChapter();
+    Tween.get(Object.assign(this.eScroller, { x: way * SLIDE.x }), { override: true }).to(
+      { x: 0 },
+      SLIDE.ms,
+      Ease.quadOut,
+    );
+    this.checkGuide();
+  }
+
+  private showChapter(): void {
+    this.imgBg.source = this.imgHorizon.source = PlotConfHelp.getPlotChapterConf(this.chapterId)?.icon ?? null;
+    this.baseChapter.data = { id: this.chapterId };
+    this.walker.leave();
+    this.seenSection = 0;
+    UxUtils.setList(this.list, []);
+    this.upList();
+  }
+
+  private showChapters(on: boolean): void {
+    if (this.grpChapters.visible === on) return;
+    this.grpChapters.visible = on;
+    if (!on) return;
+    UxUtils.setList(this.eChapterList, PlotConfHelp.getPlotChapterList());
+    Tween.get(Object.assign(this.grpChapters, { alpha: 0 }), { override: true }).to({ alpha: 1 }, 200);
+  }
+
+  /** To the next chapter: for the first time, or once more. */
+  private goOn(): void {
+    const { chapterId, gate } = this;
+    if (!gate.isOpen) return App.TipsCtrl.popTip(gate.refusal);
+    if (gate.isAtEnd) this.ctrl.CPlotNextChapter();
+    else this.upChapter(chapterId + 1);
+  }
+
+  private showGoal(): void {
+    if (GameWinManager.setWinID(SystemInfo.GRMB, [true])) this.closeSelf();
+  }
+
+  private checkGuide(): void {
+    if (this.gate.isAtEnd && !this.gate.isOpen) {
+      NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
+    }
+  }
+
+  // ---- its way
+
+  private get rows(): PlotList[] {
+    return this.list.madeRows as unknown as PlotList[];
+  }
+
+  @delayFrame(1)
+  private upList(): void {
+    const { plot, chapterId, list } = this;
+    const isNews = this.seenSection !== plot.getSectionId();
+    UxUtils.setList(list, PlotConfHelp.getPlotSectionMap(chapterId, this.onlyDialogues));
+    this.baseChapter.eNextImage.visible = plot.getChapterId() > 1;
+    this.gate.show();
+    this.showReward();
+    list.validateNow();
+    // What lies ahead begins at the last stop.
+    const isRight = this.rows.length % 2 === 0;
+    Object.assign(this.imgAhead, { x: isRight ? 720 : 0, scaleX: isRight ? -1 : 1 });
+    this.walker.goTo(this.rows.at(-1) ?? null, isNews && this.seenSection > 0);
+    if (isNews) this.scrollTo(chapterId === plot.getChapterId() ? Number.POSITIVE_INFINITY : 0);
+    this.seenSection = plot.getSectionId();
+  }
+
+  private showReward(): void {
+    const rewards = PlotConfHelp.getPlotSectionAwardList(this.chapterId);
+    const claimed = rewards.filter(({ sectionId }) => this.plot.getIsAward(sectionId)).length;
+    this.eRewardBtn.label = `${claimed}/${rewards.length}`;
+    RedPointUtils.showRedPoint2(this.eRewardBtn, PlotConfHelp.getChapterAwardRed(this.chapterId));
+  }
+
+  private filter(): void {
+    this.eGouImage.visible = this.onlyDialogues = !this.onlyDialogues;
+    UxUtils.setList(this.list, []);
+    this.upList();
+  }
+
+  private onChangeList({ row }: ItemTap): void {
+    App.SoundMgr.playUIClick();
+    const tapped = row as unknown as PlotList;
+    const wasOpen = tapped.isOpen;
+    if (!wasOpen && !tapped.unfold()) return;
+    for (const other of this.rows) if (other !== tapped || wasOpen) other.fold();
+    if (!wasOpen) this.reveal(tapped);
+  }
+
+  @delayFrame(3)
+  private reveal(row: PlotList): void {
+    this.scrollTo(Math.max(0, this.list.y + row.y + row.height - this.eScroller.height));
+  }
+
+  private scrollTo(y: number): void {
+    this.eScroller.validateNow();
+    this.eScroller.scrollTo({ y: Math.min(y, this.eScroller.maxScrollY) }, this.seenSection ? 300 : 0);
+  }
+}

@@ -1,0 +1,38 @@
+import { ViewConf } from '#common/ViewConf';
+import { ePlotTarget, PlotConfHelp } from '#config/PlotConfHelp';
+import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
+import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
+import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
+
+/** Plays a section, or plays it again. What the shops have to earn isn't played. */
+export function startSection(row: PlotSectionConf): void {
+  const [kind, p1] = row.target;
+  const isNew = row.id === App.getModel('PlotModel').getSectionId();
+  if (kind === ePlotTarget.DIALOGUE) {
+    tell(row, p1, isNew, () => App.getCtrl('PlotCtrl').CPlotFinishDialogue(p1));
+  } else if (kind === ePlotTarget.CONTEST) startContest(row, isNew);
+}
+
+/** First its story is told. One that has been won is only read again. */
+function startContest(row: PlotSectionConf, isNew: boolean): void {
+  const rule = PlotConfHelp.getPlotMatchRuleConf(row.target[1]);
+  if (!rule) return;
+  const dress = () => App.ViewMgr.open(ViewConf.PlotClothesTipsView, [rule]);
+  if (!rule.story) return void dress();
+  const ctrl = App.getCtrl('PlotCtrl');
+  tell(row, rule.story, isNew, () => {
+    if (!isNew) return;
+    ctrl.CSetSectionData(row.id, '1');
+    dress();
+  });
+  // The player is offered to skip what she has read: the answer must find the dialogue open.
+  ctrl.CGetSectionData(row.id);
+}
+
+function tell(row: PlotSectionConf, id: number, isNew: boolean, whenOver: () => void): void {
+  const sectionId = row.target[0] === ePlotTarget.CONTEST ? row.id : undefined;
+  const line = { id, step: row.target[2], isNew, sectionId };
+  const dialogue = App.ViewMgr.open<DialogueCommonView>(ViewConf.DialogueCommonView, [line], new CallFunc(whenOver));
+  dialogue?.setPlotChapters(row.chapterId, row.section);
+}
