@@ -33,6 +33,10 @@ function startContest(row: PlotSectionConf, isNew: boolean): void {
 function tell(row: PlotSectionConf, id: number, isNew: boolean, whenOver: () => void): void {
   const sectionId = row.target[0] === ePlotTarget.CONTEST ? row.id : undefined;
   const line = { id, step: row.target[2], isNew, sectionId };
-  const dialogue = App.ViewMgr.open<DialogueCommonView>(ViewConf.DialogueCommonView, [line], new CallFunc(whenOver));
+  const dialogue = App.ViewMgr.open<DialogueCommonView>(
+    ViewConf.DialogueCommonView,
+    [line],
+    new CallFunc(whenOver, row),
+  );
   dialogue?.setPlotChapters(row.chapterId, row.section);
 }

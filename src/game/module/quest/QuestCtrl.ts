@@ -25,6 +25,11 @@ export class QuestCtrl extends BaseController<QuestModel> {
     this.addS2CPushEvent(ProtoMap.questSFinish, this.onQuestFinish, this);
   }
 
+  /** The player has come in, maybe once more after her line broke off. */
+  override afterRoleAttrInit(): void {
+    this.getModel().expectAll();
+  }
+
   onQuestInfo(info: SInfo): void {
     this.getModel().onQuestInfo(info);
   }

@@ -32,10 +32,19 @@ export class QuestModel extends QuestEvents {
   /** Goals that need no toast any more. */
   private readonly oldGetQuestArr: number[] = [];
 
+  /** What comes next are all goals that she has: one that she doesn't know to be finished is not among them. */
+  private tellsAll = false;
+
   // ---- what the server tells
+
+  expectAll(): void {
+    this.tellsAll = true;
+  }
 
   onQuestInfo({ questList }: SInfo): void {
     this.bInitData = true;
+    if (this.tellsAll) this.mainQuestMap.clear();
+    this.tellsAll = false;
     const isFirst = !this.newGetQuestArr;
     this.newGetQuestArr ??= [];
     for (const quest of questList) {

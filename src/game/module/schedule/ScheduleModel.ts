@@ -13,6 +13,11 @@ export class ScheduleModel extends ScheduleEvents {
     return undefined;
   }
 
+  /** How far her trips for a theme have brought her. */
+  getScheduleLevel(_theme: number): number {
+    return 0;
+  }
+
   /** The percent by which trips raise clothes for a theme. */
   getClothesBuff(_theme: number): number {
     return 0;

@@ -83,7 +83,6 @@ skin(
               top={18}
               width={170}
               lineSpacing={4}
-              bottom={22}
             />
           </group>
         </group>

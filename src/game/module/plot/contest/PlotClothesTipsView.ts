@@ -124,6 +124,7 @@ export class PlotClothesTipsView extends BaseUxView {
     const tip = PlotConfHelp.getPlotSectionConf(dataInfo.id)?.storyTip ?? '';
     show(this.grpStoryTip, tip !== '');
     this.labStoryTip.text = tip;
+    this.grpStoryTip.height = this.labStoryTip.textHeight + 40;
     show(this.grpGuide, this.bNewGuide);
   }
 

@@ -1,0 +1,171 @@
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { App } from '#core/App';
+import { ProtoMap } from '#proto/ProtoMap';
+import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
+import type { MatchTrialBattleTipsView } from '../battle/MatchTrialBattleTipsView.ts';
+import type { StoryBattleSceneView } from '../battle/StoryBattleSceneView.ts';
+import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
+import type { PlotRecommendTipsView } from './advice/PlotRecommendTipsView.ts';
+import type { PlotList } from './chapter/PlotList.ts';
+import type { PlotView } from './chapter/PlotView.ts';
+import type { PlotClothesTipsView } from './contest/PlotClothesTipsView.ts';
+
+let game: TestClient;
+let chapter: PlotView;
+
+async function begin(player: 'new' | 'played' = 'new'): Promise<void> {
+  game = await startClient({ player });
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  chapter = game.openWindow('PlotView');
+}
+beforeEach(() => begin());
+
+const at = () => game.player.state('plot').sectionId;
+const stop = (section: number) => chapter.list.getRow(section - 1) as unknown as PlotList;
+const until = (isSo: () => boolean) => {
+  for (let i = 0; i < 800 && !isSo(); i++) game.pass(50);
+  expect(isSo(), String(isSo)).toBe(true);
+};
+/** Testers are led through the story so far. */
+function skipTo(section: number): void {
+  App.getCtrl('ChatCtrl').CChat(0, `@plot ${section}`);
+  game.pass(600);
+  closePopups();
+}
+function closePopups(): void {
+  for (let i = 0; i < 30; i++) {
+    for (const key of App.ViewMgr.openViews()) if (key !== 'PlotView') App.ViewMgr.close(key);
+    game.pass(200);
+  }
+}
+function unfold(section: number): PlotList {
+  if (!stop(section).isOpen) game.tap(stop(section).grpInfo);
+  game.pass(500);
+  return stop(section);
+}
+/** Starts a contest, and reads what comes before it. */
+function prepare(section: number): PlotClothesTipsView {
+  game.tap(unfold(section).btnCollocation);
+  game.pass(500);
+  game.window<DialogueCommonView>('DialogueCommonView')!.DialogueFinish();
+  game.pass(800);
+  return game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
+}
+const wear = (...ids: number[]) => {
+  for (const id of ids) App.getModel('DressUpModel').tempModel.selectCloset(id);
+  game.pass(100);
+};
+/** Through the whole show, and back to the chapter. */
+async function watch(): Promise<string> {
+  until(() => game.window('StoryBattleSceneView') !== null);
+  await game.webAnswers();
+  const scene = game.window<StoryBattleSceneView>('StoryBattleSceneView')!;
+  until(() => game.window('MatchTrialBattleTipsView') !== null);
+  game.pass(700);
+  const result = game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!;
+  const score = `${game.textOf(result.list)} / ${result.labScore.text}`;
+  game.tap(result);
+  if (game.window('StoryBattleSceneView')) game.tap(scene);
+  game.pass(600);
+  return score;
+}
+
+it('she quits, reads again, changes from head to toe, and wins her first contest', async () => {
+  game.tap(unfold(1).btnCollocation);
+  game.pass(500);
+  game.tap(game.window<DialogueCommonView>('DialogueCommonView')!.eBackBtn);
+  game.pass(500);
+  game.tap(game.window<CommonTipsView>('CommonTipsView')!.eOneBtn);
+  game.pass(500);
+  expect([game.window('DialogueCommonView'), game.window('PlotClothesTipsView'), at()]).toEqual([null, null, 1]);
+
+  const mirror = prepare(1);
+  wear(10052, 40052, 50052);
+  expect([mirror.btnCard.visible, mirror.imgGou3.visible, mirror.imgGou4.visible]).toEqual([false, true, false]);
+  wear(70052);
+  expect(mirror.labThemeNum.text).toBe('221');
+  game.tap(mirror.btnCard);
+  expect(await watch()).toMatch(/ 221 \/ 200$/);
+  closePopups();
+  expect([at(), stop(1).eFinishGroup.visible, stop(2).imgNew.visible]).toEqual([2, true, true]);
+});
+
+it('a lost contest brings advice, and the outfit comes back with one tap', async () => {
+  skipTo(3);
+  const mirror = prepare(3);
+  wear(10052, 40052, 50052, 70052);
+  game.tap(mirror.btnCard);
+  await watch();
+  const advice = game.window<PlotRecommendTipsView>('PlotRecommendTipsView')!;
+  expect([advice.labCurAttr.text, advice.labAttr.text, at()]).toEqual(['441', '350', 3]);
+  App.ViewMgr.close('PlotRecommendTipsView');
+  closePopups();
+
+  const again = prepare(3);
+  game.tap(again.btnLately);
+  expect(again.labThemeNum.text).toBe('103');
+  wear(29003);
+  game.tap(again.btnCard);
+  await watch();
+  expect(at()).toBe(4);
+});
+
+it('what the shops have to earn counts down in its row, and the button comes at the end', () => {
+  skipTo(5);
+  const row = unfold(5);
+  expect([row.currentState, row.eOkBtn.visible, row.eSpeedBtn.visible]).toEqual(['runDetails', false, true]);
+  App.getCtrl('PlotCtrl').CPlotNextSection();
+  game.pass(100);
+  expect(at()).toBe(5);
+  game.pass(301_000);
+  unfold(5);
+  expect(game.textOf(row.grpCard)).toContain('300/300');
+  game.tap(row.eOkBtn);
+  game.pass(500);
+  expect(at()).toBe(6);
+});
+
+it('the piece that a contest asks for takes the place of what a tap on it would', async () => {
+  await begin('played');
+  game.openWindow('PlotClothesTipsView', [App._C.find('PlotMatchRuleConf')[18]]);
+  const mirror = game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
+  wear(40004, 50004, 90020, 110010);
+  game.tap(mirror.btnCard);
+  const { clotheIds } = App.getModel('DressUpModel').tempModel.dataToInfo();
+  expect(clotheIds).toEqual([20010, 90020, 110010]);
+  expect(at()).toBe(18);
+});
+
+it('when no verdict comes, the player can try again', () => {
+  const mirror = prepare(1);
+  wear(10052, 40052, 50052, 70052);
+  ServerLine.isDead = true;
+  onTestFinished(() => {
+    ServerLine.isDead = false;
+  });
+  game.tap(mirror.btnCard);
+  game.pass(300);
+  const { right } = mirror.viewItemSelector;
+  game.pass(5000);
+  expect([Number(right) < 0, mirror.viewItemSelector.right]).toEqual([true, 0]);
+});
+
+it('the next chapter waits for a goal, then for her', async () => {
+  await begin('played');
+  skipTo(19);
+  const { gate } = chapter as unknown as { gate: { isOpen: boolean } };
+  expect([game.textOf(chapter.grpTips), gate.isOpen]).toEqual([
+    '解锁下一章需完成个人目标18 目前完成：个人目标17 去看看',
+    false,
+  ]);
+  App.getCtrl('QuestCtrl').CQuestFinish(18);
+  game.pass(300);
+  closePopups();
+  const send = vi.spyOn(App.Session, 'request');
+  game.tap(chapter.btnOn);
+  game.pass(600);
+  expect(send.mock.calls.map(([entry]) => entry)).toContain(ProtoMap.plotNextChapter);
+  expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
+});

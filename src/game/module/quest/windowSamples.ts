@@ -1,0 +1,3 @@
+import { App } from '#core/App';
+
+export default { QuestNewTipsView: () => [App.getModel('QuestModel').getQuestData()], QuestView: () => [true] };
