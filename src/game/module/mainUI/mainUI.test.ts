@@ -371,6 +371,7 @@ describe('the personal goal', () => {
     let goal: object | undefined = { id: 7, progressList: [] };
     know({ QuestModel: { getQuestData: () => goal } });
     open(S.GRMB);
+    tell();
     expect(game.textOf(main.grpGrmb)).toMatch(/^目标007 ./);
     goal = undefined;
     tell();

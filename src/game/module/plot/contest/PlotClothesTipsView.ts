@@ -168,6 +168,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.labJewelryNum.text = `饰品 ${wornRows(tryOn.data).filter(isJewelry).length}/${jewelryMax()}`;
     this.btnPrev.enabled = tryOn.canUndo();
     this.btnNext.enabled = tryOn.canRedo();
+    this.btnClearSuit.enabled = tryOn.canClear();
     this.showChecklist();
     this.viewItemSelector.updateUI();
   }
