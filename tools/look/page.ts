@@ -58,7 +58,7 @@ async function start() {
   App._C.setTables(world.tables);
   App._T.setTexts(world.texts);
   await startEngine(document.getElementById('game')!, { designWidth: 720, designHeight: 1280 });
-  stage.addChildAt(new Image('assets/ui/commom/page.jpg'), 0);
+  stage.addChildAt(Object.assign(new Image('assets/ui/commom/page.jpg'), { left: 0, right: 0, top: 0, bottom: 0 }), 0);
   App.CtrlMgr.initControl();
   if (AppVars.user) await logIn();
   App.StageUtils.startFullscreenAdaptation(720, 1280, fitToScreen);

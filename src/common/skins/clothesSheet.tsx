@@ -1,5 +1,5 @@
 import type { Children } from '#engine/skin';
-import { size } from '#engine/skin';
+import { color, size } from '#engine/skin';
 import { BAR_HEIGHT, SHEET_PERCENT } from '../dressUp/standing.ts';
 
 interface SheetProps {
@@ -17,6 +17,9 @@ interface SheetProps {
 export function ClothesSheet({ selector = 'DressUpItemSelector', children }: SheetProps) {
   return (
     <group left={0} right={0} bottom={0} percentHeight={SHEET_PERCENT}>
+      {!children && (
+        <rect fill={color.cream[100]} left={0} right={0} bottom={-size.stage.notch} height={size.stage.notch} />
+      )}
       <group left={0} right={0} top={0} bottom={children ? BAR_HEIGHT : 0}>
         <component id="viewItemSelector" class={selector} percentWidth={100} right={0} top={0} bottom={0} />
       </group>
