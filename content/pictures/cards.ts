@@ -1,5 +1,13 @@
 import { at, drawing, glow, group, lin, path, range } from '../art/kit/svg.ts';
-import { type CardQuality, framed, type Portrait, painting, plate, velvet } from '../art/places/memoryCards.ts';
+import {
+  type CardQuality,
+  cardBack,
+  framed,
+  type Portrait,
+  painting,
+  plate,
+  velvet,
+} from '../art/places/memoryCards.ts';
 import { head } from '../art/places/windowHead.ts';
 import { CARDS } from '../ids/cards.ts';
 import type { Pictures } from '../types.ts';
@@ -51,6 +59,7 @@ export default {
         return group(ray, { transform: `rotate(${15 * i} 370 370)` });
       }) + glow(370, 370, 360, '#FFE9B0', 0.85),
     ),
+  'ui/guardHeart/asleep.png': () => drawing(640, 880, at(20, 40, cardBack(4)) + framed(4), { scale: 0.5 }),
   'ui/guardHeart/velvet.jpg': () => drawing(960, 1560, velvet(960, 1560)),
   'ui/guardHeart/awning.png': () => drawing(960, 130, head(['#8A6A9A', '#C9AFD6'], '#3B2446', 960)),
 } satisfies Pictures;

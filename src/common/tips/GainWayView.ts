@@ -49,14 +49,19 @@ export class GainWayView extends BaseUxView {
     this.grpShowAction.height = WITHOUT_WAYS + WAY * Math.min(ways.length, MOST_WAYS);
   }
 
-  protected onClickItem({ item: { sysId, view } }: ItemTap<GetWayEntry>): void {
-    const entry = (ViewConf as Record<string, ViewConfEntry | undefined>)[view ?? ''];
-    if (sysId) GameWinManager.setWinID(sysId);
-    else App.ViewMgr.open(entry);
-    const target = entry && App.ViewMgr.getView(entry.key);
-    if (target) this.parent?.addChild(target);
-    this.closeSelf();
+  protected onClickItem({ item }: ItemTap<GetWayEntry>): void {
+    leaveBy(item, this);
   }
+}
+
+/** The window to which a way leads takes the popup's place. */
+export function leaveBy({ sysId, view }: GetWayEntry, popup: BaseUxView): void {
+  const entry = (ViewConf as Record<string, ViewConfEntry | undefined>)[view ?? ''];
+  if (sysId) GameWinManager.setWinID(sysId);
+  else App.ViewMgr.open(entry);
+  const target = entry && App.ViewMgr.getView(entry.key);
+  if (target) popup.parent?.addChild(target);
+  popup.closeSelf();
 }
 
 registerClasses({ GainWayView });

@@ -13,7 +13,7 @@ skin(
   'ClothesMakeViewSkin',
   <skin>
     <Room ground={<image source={`${A}wall.jpg`} horizontalCenter={0} top={0} />}>
-      <scroller id="scroller" left={0} right={0} top={112} bottom={BEYOND}>
+      <scroller id="scroller" width={720} horizontalCenter={0} top={112} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"

@@ -3,6 +3,7 @@ import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import type { Card } from '#proto/gen/guardheart';
+import type { GuardHeartInfoView } from '../page/GuardHeartInfoView.ts';
 import { showCard } from '../showCard.ts';
 
 /** The right column hangs lower. */
@@ -29,6 +30,7 @@ export class GuardHeartList extends BaseItemRender<Card> {
 
   protected override onClick(): void {
     App.SoundMgr.playUIClick();
-    App.ViewMgr.open(App.ViewConf.GuardHeartInfoView, [GuardHeartConfHelp.getGuardHeartConf(this._data!.id)]);
+    const row = GuardHeartConfHelp.getGuardHeartConf(this._data!.id);
+    App.ViewMgr.open<GuardHeartInfoView>(App.ViewConf.GuardHeartInfoView, [row])?.growFrom(this.grpCard);
   }
 }

@@ -10,7 +10,7 @@ skin(
   'GuardHeartViewSkin',
   <skin>
     <Room ground={<image source={`${A}velvet.jpg`} horizontalCenter={0} top={0} />}>
-      <scroller id="scroller" left={0} right={0} top={112} bottom={BEYOND}>
+      <scroller id="scroller" width={720} horizontalCenter={0} top={112} bottom={BEYOND}>
         <component
           id="list"
           class="CustomList"
@@ -27,13 +27,16 @@ skin(
           }}
         />
       </scroller>
-      <group id="grpEmpty" horizontalCenter={0} verticalCenter={0} visible={false}>
+      <group id="grpEmpty" width={560} horizontalCenter={0} verticalCenter={20} visible={false}>
+        <image source={`${A}asleep.png`} width={320} height={440} horizontalCenter={0} />
         <label
           style="body"
           textColor={CREAM}
-          text="相册还空着。集齐一套衣服，它就会变成回忆。"
+          text={'相册还空着。\n集齐一套衣服，它就会变成回忆。'}
           textAlign="center"
-          width={460}
+          lineSpacing={10}
+          horizontalCenter={0}
+          top={470}
         />
       </group>
       <AwningHead source={`${A}awning.png`} title="记忆相册" />

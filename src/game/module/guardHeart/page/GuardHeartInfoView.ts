@@ -79,6 +79,11 @@ export class GuardHeartInfoView extends RoomView {
     this.velvet.arrange();
   }
 
+  /** It opens out of a card of the album. */
+  growFrom(small: DisplayObject): void {
+    this.velvet.growFrom(small);
+  }
+
   private get cards() {
     return App.getModel('GuardHeartModel');
   }

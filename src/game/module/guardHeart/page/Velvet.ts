@@ -22,6 +22,7 @@ const FOLD = 14;
 const ARROW = 40;
 const SLIDE = { by: 200, ms: 200 };
 const FOLDING = 600;
+const GROWING = 320;
 
 /** Where the card lies. The sheet folds away for whoever wants to look at it. */
 export class Velvet {
@@ -54,6 +55,19 @@ export class Velvet {
       this.isSliding = goes.visible = false;
     };
     App.TimerMgr.doTimer(SLIDE.ms, 1, end, this);
+  }
+
+  /** The album's small card grows into the large one, while the sheet comes. */
+  growFrom(small: DisplayObject): void {
+    const { grpCards, grpSheet } = this.parts;
+    const { y, scaleX, scaleY } = grpCards;
+    const middle = small.localToStage(small.width / 2, small.height / 2);
+    const from = grpCards.parent!.stageToLocal(middle.x, middle.y);
+    const scale = small.width / CARD.w;
+    Tween.get(grpCards, { override: true })
+      .set({ horizontalCenter: from.x - usableRect().width / 2, y: from.y, scaleX: scale, scaleY: scale })
+      .to({ horizontalCenter: 0, y, scaleX, scaleY }, GROWING, Ease.quadOut);
+    Tween.get(grpSheet, { override: true }).set({ bottom: -SHEET }).to({ bottom: 0 }, GROWING, Ease.quadOut);
   }
 
   fold(): void {
