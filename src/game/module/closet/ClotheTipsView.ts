@@ -1,3 +1,4 @@
+import { moveTo } from '#common/tips/moveTo';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { eChat } from '#config/chatTypes';
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
@@ -6,7 +7,6 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directories';
 import type { Group, Parts, StageTouch } from '#engine';
-import { moveTo } from './moveTo.ts';
 import { showGarment } from './showGarment.ts';
 
 /** A piece, and how its details are shown. */

@@ -1,3 +1,4 @@
+import { moveTo } from '#common/tips/moveTo';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
@@ -8,7 +9,6 @@ import { UxUtils } from '#core/UxUtils';
 import type { Group, Parts } from '#engine';
 import type { ClothesWay } from './ClothesWayList.ts';
 import { isFirstChargeOver } from './firstCharge.ts';
-import { moveTo } from './moveTo.ts';
 import { showGarment } from './showGarment.ts';
 
 /** The popup is as high as its ways need. */

@@ -1,4 +1,5 @@
 import { leaveBy } from '#common/tips/GainWayView';
+import { moveTo } from '#common/tips/moveTo';
 import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
 import { ItemDataFactory, type ItemRecord } from '#config/ItemData';
@@ -6,7 +7,6 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { UxUtils } from '#core/UxUtils';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
-import { moveTo } from '../closet/moveTo.ts';
 
 /** Where scraps come from. */
 const WAYS = 4;
