@@ -80,7 +80,7 @@ export default {
   GuardHeartPosConf: { 1: { id: 1, lock: [] } },
   GuardHeartUpLimitConf: {
     5: { level: 5, breakCond: [0, 0] },
-    10: { level: 10, breakCond: [1, 12] },
+    10: { level: 10, breakCond: [1, 20] },
     13: { level: 13, breakCond: [2, 20] },
   },
   /** The most romantic one still waits for its effect. */

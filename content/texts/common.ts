@@ -14,6 +14,7 @@ export default {
   TEN_TIMES: '十连',
   TEN_THOUSAND: '万',
   GETWAY: '获取途径',
+  INCOME: '收益',
   GOLD_LACK: '金币不足',
   HINT_TITLE: '提示',
 

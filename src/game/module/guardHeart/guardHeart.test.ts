@@ -71,9 +71,9 @@ it('a card rises by several levels at once, for the items and the coins that it 
 it('a card that is held back says why, and asks for nothing', () => {
   const asked = vi.spyOn(App.getCtrl('GuardHeartCtrl'), 'CGuardHeartLevelUp');
   const [view, page] = openPage<GuardHeartLevelPanel>(SAILOR, 0);
-  expect(view.labCap.text).toBe('完成个人目标12后解锁等级上限');
+  expect(view.labCap.text).toBe('完成个人目标20后解锁等级上限');
   game.tap(page.btnFastUp);
-  expect(toasts).toEqual(['当前等级限制为10级，可完成个人目标12解锁更高等级上限']);
+  expect(toasts).toEqual(['当前等级限制为10级，可完成个人目标20解锁更高等级上限']);
   expect([asked.mock.calls, game.window('GuardHeartFastUpgradeTipsView')]).toEqual([[], null]);
   // Nor does the server let it pass.
   App.getCtrl('GuardHeartCtrl').CGuardHeartLevelUp(SAILOR, [{ id: goldLeaf, count: 3 }]);
