@@ -63,16 +63,12 @@ export default {
     hotProducts: effects([1, 2, 3, 4, 5, 6].map(number => `fenxi_${number}`)),
     accessories: drawers([9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 777]),
   },
-  /** The small files of each of these folders: whoever needs one of them will need the others. */
+  /**
+   * The small files of a folder below assets/ui travel together by themselves, but for those of single things and unless
+   * they are many. These do so too.
+   */
   folders: [
-    ...['assets/ui/places/*', 'assets/ui/commom', 'assets/ui/sysBtn', 'assets/ui/wanfa', 'assets/ui/scene/cloudObj'],
-    ...[
-      'assets/icon/buttonListIcon',
-      'assets/icon/closeTypeIcon',
-      'assets/ui/guild/guildIcon',
-      'assets/ui/roleHeadFrame',
-    ],
-    ...['assets/ui/business', 'assets/ui/business/houses', 'assets/ui/business/looks', 'assets/ui/products/*'],
-    'assets/ui/businessScore',
+    ...['buttonListIcon', 'closeTypeIcon', 'tjIcon'].map(folder => `assets/icon/${folder}`),
+    'assets/ui/products/1',
   ],
 } satisfies Packs;

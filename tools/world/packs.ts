@@ -10,6 +10,10 @@ import { versionOf } from './output.ts';
 
 /** Bytes. A larger file of a folder comes on its own: it may not be needed. */
 const SMALL = 64_000;
+/** The small files of an interface's folder travel together as long as they are no more than this. */
+const LIGHT = 300_000;
+/** What has the number of a single thing in its name is needed with that thing. */
+const OF_ONE_THING = /\d{4,}[^/]*$/;
 /** Asked for before any list has been read. */
 const START = 'start';
 const PACKED = /\.(png|jpg|webp|mp3|ttf|bin|cfg)$/;
@@ -38,13 +42,18 @@ export async function planPacks(
     if (own.length > 1) plan.set(urlOf(name), own);
   };
   for (const [name, members] of Object.entries(packs)) add(name, members.flatMap(filesOf));
-  for (const pattern of folders) {
-    const wanted = new RegExp(`^${pattern.replace('*', '[^/]+')}$`);
-    for (const folder of new Set(urls.map(dirname).filter(name => wanted.test(name)))) {
-      const sizes = await Promise.all(filesOf(folder).map(async url => [url, await sizeOf(build, url)] as const));
-      const small = sizes.filter(([, size]) => size < SMALL).map(([url]) => url);
-      add(folder.replaceAll('/', '_'), small);
-    }
+  for (const folder of new Set(urls.map(dirname))) {
+    const isNamed = folders.includes(folder);
+    if (!isNamed && !folder.startsWith('assets/ui/')) continue;
+    const files = filesOf(folder).filter(url => !taken.has(url) && (isNamed || !OF_ONE_THING.test(url)));
+    const sizes = await Promise.all(files.map(async url => [url, await sizeOf(build, url)] as const));
+    const small = sizes.filter(([, size]) => size < SMALL);
+    const total = small.reduce((sum, [, size]) => sum + size, 0);
+    if (isNamed || total <= LIGHT)
+      add(
+        folder.replaceAll('/', '_'),
+        small.map(([url]) => url),
+      );
   }
   // A skeleton, a clip or a sheet is of no use without its picture.
   const baseOf = (url: string) => url.replace(/(_(ske|tex))?\.\w+$/, '');

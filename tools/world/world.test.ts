@@ -33,7 +33,14 @@ beforeAll(async () => {
     `export default { square: ${SQUARE}, shade: { ...${SQUARE}, bleed: 5, scale9: [1, 2, 3, 4] } }`,
   );
   await write('content/sheets/other/a.ts', `export default { square: ${SQUARE} }`);
-  await write('content/pictures/a.ts', `export default { 'icon/item/1.png': ${SQUARE}, 'ui/a/1.png': ${SQUARE} }`);
+  await write(
+    'content/pictures/a.ts',
+    `export default { 'icon/item/1.png': ${SQUARE}, 'ui/a/1.png': ${SQUARE}, 'ui/a/3.png': ${SQUARE} }`,
+  );
+  await write(
+    'content/packs.ts',
+    `export default { packs: { start: ['default.res.json', 'versions.json', 'res_def'] }, folders: [] }`,
+  );
   await write(
     'content/clips/a.ts',
     `export default { 'eff/blink': { frameRate: 12, frames: [${SQUARE}, ${SQUARE}] } }`,
@@ -105,6 +112,25 @@ test('the lists name every resource once, and a group for each skin', async () =
   const nameOf = (url: string) => resources.find(resource => resource.url === url)?.name;
   expect([nameOf('assets/ui/a/1.png'), nameOf('assets/icon/item/1.png')]).toEqual(['1_png', 'item_1_png']);
   expect(groups).toEqual({ res_def: ['10006_bin'], res_ux_AView: ['box_json'] });
+});
+
+test('what is needed together travels together: the list names the packs, but for the first, which holds the list', async () => {
+  const { packs } = await read<ResourceList>('default.res.json');
+  expect(Object.keys(packs!).sort()).toEqual(
+    ['assets_ui_a', 'dragon_ui_bird', 'mc_eff_blink', 'sheet_box', 'sheet_other'].map(name => `packs/${name}.pack`),
+  );
+  const filesIn = async (pack: string) => Object.keys(unzipSync(await readFile(join(out, pack))));
+  for (const [pack, files] of Object.entries(packs!)) expect(await filesIn(pack)).toEqual(files);
+  expect(packs!['packs/sheet_box.pack']).toEqual(['assets/sheet/box.json', 'assets/sheet/box.webp']);
+  expect(await filesIn('packs/start.pack')).toEqual([
+    'default.res.json',
+    'versions.json',
+    'assets/dragon/entity/part/10006.bin',
+  ]);
+  // Only what is fetched by itself has an address of its own.
+  const versions = Object.keys(await read<object>('versions.json'));
+  expect(versions).toEqual(expect.arrayContaining(['assets/icon/item/1.png', 'packs/assets_ui_a.pack']));
+  expect(versions).not.toContain('assets/ui/a/1.png');
 });
 
 test('the check tells what code names and the world lacks, with its place', async () => {

@@ -10,7 +10,7 @@ skin(
   'FetterViewSkin',
   <skin>
     <group id="backdrop">
-      <image id="imgBg" source={`${A}bg_jb01.jpg`} width={960} height={1560} horizontalCenter={0} top={0} />
+      <image id="imgBg" width={960} height={1560} horizontalCenter={0} top={0} />
     </group>
     <group id="content">
       <group id="grpPosition" horizontalCenter={0} width={0} height={0} />

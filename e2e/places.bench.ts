@@ -1,0 +1,69 @@
+import type { Figure } from '#tools/bench';
+import { GameInBrowser, type Tab } from './game/openGame.ts';
+import { Traffic } from './game/traffic.ts';
+
+/** The client's registry, which test builds put on the page. */
+declare const App: typeof import('#core/App').App;
+
+/** Milliseconds after which a place has all that it shows at first. */
+const CALM = 1500;
+/** They belong to the start and to the first evening's story. */
+const OF_THE_START = ['LoginView', 'LoadingView', 'ClientDressUpView'];
+/** What comes one by one with what she owns and whom she knows, and music, which waits until nobody else does. */
+const OF_SINGLE_THINGS = /\/(icon|heads|part|sound)\//;
+const NOT_SOUND = /^(?!.*\/sound\/)/;
+
+/** What the player's phone downloads when she opens a place for the first time. The most by any of them counts. */
+export async function figures(): Promise<Figure[]> {
+  const game = await GameInBrowser.start({ published: true });
+  try {
+    const tab = await game.open();
+    const traffic = await Traffic.of(tab.page);
+    await tab.type('LoginView', 'inputAccount', 'played');
+    await tab.tap('LoginView', 'btnGou');
+    await tab.tap('LoginView', 'btnStart');
+    await tab.comesHome();
+    await tab.page.waitForTimeout(4000);
+    const places: { key: string; kilobytes: number; requests: number }[] = [];
+    for (const key of await placesOf(tab)) {
+      traffic.reset();
+      if (!(await open(tab, key))) continue;
+      const own = traffic.requests.filter(url => !OF_SINGLE_THINGS.test(url));
+      places.push({ key, kilobytes: traffic.kilobytes(NOT_SOUND), requests: own.length });
+    }
+    const most = (value: 'kilobytes' | 'requests') => places.reduce((a, b) => (b[value] > a[value] ? b : a));
+    const [heaviest, busiest] = [most('kilobytes'), most('requests')];
+    return [
+      { name: 'places opened', value: places.length },
+      { name: `the most KB that one downloads (${heaviest.key})`, value: heaviest.kilobytes, most: 600 },
+      {
+        name: `the most requests, but for single things (${busiest.key})`,
+        value: busiest.requests,
+        most: 6,
+      },
+    ];
+  } finally {
+    await game.close();
+  }
+}
+
+/** The windows that fill the screen. */
+function placesOf({ page }: Tab): Promise<string[]> {
+  return page.evaluate(others => {
+    const entries = Object.values(App.ViewConf);
+    return entries.filter(({ key, isFullScreen }) => isFullScreen && !others.includes(key)).map(({ key }) => key);
+  }, OF_THE_START);
+}
+
+/** False for one that isn't there without being told more. */
+async function open({ page }: Tab, key: string): Promise<boolean> {
+  const isOpen = await page.evaluate(wanted => {
+    const entry = App.ViewConf[wanted as keyof typeof App.ViewConf];
+    return App.ViewMgr.open(entry) !== null;
+  }, key);
+  if (!isOpen) return false;
+  await page.waitForTimeout(CALM);
+  await page.evaluate(wanted => App.ViewMgr.close(wanted), key);
+  await page.waitForTimeout(300);
+  return true;
+}
