@@ -1,10 +1,10 @@
 import { eBagType, eItemType } from '#config/itemTypes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, tell } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
-import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {

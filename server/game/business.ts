@@ -4,6 +4,7 @@ import { TARGET } from '#content/ids/targets';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
 import { pay, tell } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
@@ -15,7 +16,6 @@ import { conditions } from '../systems.ts';
 import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 import { isClean } from '../words.ts';
-import { commands } from './chat.ts';
 import { tellSystems } from './systems.ts';
 
 declare module '../feature.ts' {

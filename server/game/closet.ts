@@ -3,13 +3,13 @@ import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
-import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {

@@ -5,12 +5,12 @@ import { TARGET } from '#content/ids/targets';
 import type { Man } from '#proto/gen/fetter';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, pay } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
-import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {

@@ -3,12 +3,12 @@ import type { Award } from '#config/rows/Award';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { feature, on } from '../feature.ts';
 import { LETTERS, type Letter } from '../neighbours/townLetters.ts';
 import type { Player } from '../Player.ts';
 import { built, isMet } from '../systems.ts';
 import { seconds } from '../time.ts';
-import { commands } from './chat.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
