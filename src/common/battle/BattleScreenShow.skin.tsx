@@ -1,6 +1,5 @@
-import { size, skin } from '#engine/skin';
+import { FULL, size, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Higher than any screen, so that no edge shows but the one that moves. */
 const HEIGHT = size.stage.maxH + 240;
 const HEM = 64;

@@ -1,7 +1,6 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { EmptyState } from '../skins/panels.tsx';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Above the pages stands the row of tabs. */
 const PAGE = { left: 0, right: 0, top: 126, bottom: 0 };
 const SIDE = { paddingLeft: 24, paddingRight: 24, paddingTop: 20, paddingBottom: 24 };

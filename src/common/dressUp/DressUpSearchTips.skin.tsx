@@ -1,8 +1,7 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '../skins/buttons.tsx';
 import { Popup } from '../skins/frames.tsx';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const ATTRIBUTES = ['魅力', '优雅', '活泼'];
 
 function Attribute({ n }: { n: number }) {

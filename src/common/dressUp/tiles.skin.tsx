@@ -1,6 +1,4 @@
-import { type Children, color, role, skin } from '#engine/skin';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { type Children, color, FULL, role, skin } from '#engine/skin';
 
 /** What drawers and tabs say beside their sign: new things, how much of it she wears, a lock, a task. */
 function Marks({ size, side = 6 }: { size: number; side?: number }) {

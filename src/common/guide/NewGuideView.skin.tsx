@@ -1,6 +1,5 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHADE = { fill: '#2E1730', alpha: 0.72 } as const;
 
 /** The adviser looks over her words. */

@@ -1,4 +1,4 @@
-import { skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
 import { Popup } from '../skins/frames.tsx';
 import { Panel } from '../skins/panels.tsx';
 
@@ -7,7 +7,7 @@ skin(
   <skin>
     <Popup dismiss>
       <group left={40} right={40} top={132} bottom={44}>
-        <Panel kind="well" left={0} right={0} top={0} bottom={0} />
+        <Panel kind="well" {...FULL} />
         <scroller id="scrAwards" horizontalCenter={0} top={20} bottom={12}>
           <list
             id="listAwards"

@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 
 skin(
   'RewardListPopupViewSkin',
@@ -11,7 +11,7 @@ skin(
         <image source="kit_json.sparkle" />
       </group>
       <group id="grpItem" width={620} horizontalCenter={0}>
-        <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
+        <image source="kit_json.tag" {...FULL} />
         <scroller top={34} bottom={14} horizontalCenter={0}>
           <list
             id="dtgRewardList"

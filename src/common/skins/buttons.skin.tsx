@@ -1,4 +1,4 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { type ButtonKind, type ButtonSize, ButtonSkin, buttonSkinName } from './buttons.tsx';
 
 for (const kind of ['primary', 'go', 'reward', 'plain'] satisfies ButtonKind[])
@@ -65,7 +65,7 @@ skin(
 skin(
   'TabSkin',
   <skin height={60} states={['up', 'down']}>
-    <image source="kit_json.tabs_thumb" left={0} right={0} top={0} bottom={0} only="down" />
+    <image source="kit_json.tabs_thumb" {...FULL} only="down" />
     <label
       id="labelDisplay"
       style="strong"

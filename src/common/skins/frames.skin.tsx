@@ -1,9 +1,9 @@
-import { size, skin } from '#engine/skin';
+import { FULL, size, skin } from '#engine/skin';
 
 skin(
   'PopupFrameSkin',
   <skin>
-    <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.tag" {...FULL} />
     <image source="kit_json.tag_ribbon" horizontalCenter={0} top={-62} />
     <group horizontalCenter={0} top={66} layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}>
       <image source="kit_json.line_title" />

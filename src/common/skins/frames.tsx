@@ -1,5 +1,5 @@
 import type { Children } from '#engine/skin';
-import { size } from '#engine/skin';
+import { FULL, size } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
 import { Btn } from './buttons.tsx';
 
@@ -80,9 +80,9 @@ export function WindowFrame({ children, title, back = false, closeId = 'btnClose
   return (
     <>
       <group id="backdrop">
-        <image source="assets/ui/commom/page.jpg" left={0} right={0} top={0} bottom={0} />
+        <image source="assets/ui/commom/page.jpg" {...FULL} />
       </group>
-      <group id="content" left={0} right={0} top={0} bottom={0}>
+      <group id="content" {...FULL}>
         <component
           id="groupBg1"
           class="GroupBg1"

@@ -1,7 +1,6 @@
-import { type Children, color } from '#engine/skin';
+import { type Children, color, FULL } from '#engine/skin';
 
 const A = 'assets/ui/places/levelup/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface LevelUpProps {
   /** Its colours. */

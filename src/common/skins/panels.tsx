@@ -1,12 +1,11 @@
 import type { DisplayObject, Group, List, TabBar } from '#engine';
-import { type Children, role } from '#engine/skin';
+import { type Children, FULL, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 
 type Place = Pick<
   ElementProps<DisplayObject>,
   'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'verticalCenter' | 'width' | 'height' | 'x' | 'y'
 >;
-const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /**
  * A surface to write on, with its content: a card on a page, a sunk well for slots within a card, glass over a scene. A
@@ -15,7 +14,7 @@ const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 export function Panel({ kind = 'card', children, ...props }: ElementProps<Group> & { kind?: PanelKind }) {
   return (
     <group {...props}>
-      <image source={`kit_json.${kind}`} {...ALL_SIDES} />
+      <image source={`kit_json.${kind}`} {...FULL} />
       {children as Children}
     </group>
   );
@@ -25,11 +24,7 @@ export type PanelKind = 'card' | 'well' | 'glass' | 'card_raised' | 'card_on';
 /** The ground of a list row: the chosen one is lifted and edged in rose, where the skin has such a state. */
 export function RowGround({ chosen }: { chosen?: string }) {
   return (
-    <image
-      source="kit_json.card"
-      {...ALL_SIDES}
-      when={chosen ? { [chosen]: { source: 'kit_json.card_on' } } : undefined}
-    />
+    <image source="kit_json.card" {...FULL} when={chosen ? { [chosen]: { source: 'kit_json.card_on' } } : undefined} />
   );
 }
 
@@ -37,7 +32,7 @@ export function RowGround({ chosen }: { chosen?: string }) {
 export function RowSign({ source, ...place }: Place & { source?: ElementProps<import('#engine').Image>['source'] }) {
   return (
     <group width={80} height={80} {...place}>
-      <image source="kit_json.disc" {...ALL_SIDES} />
+      <image source="kit_json.disc" {...FULL} />
       <image source={source} width={54} height={54} horizontalCenter={0} verticalCenter={0} />
     </group>
   );
@@ -71,7 +66,7 @@ export function EmptyState({
   return (
     <group layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }} {...props}>
       <group width={160} height={160}>
-        <image source="kit_json.disc" {...ALL_SIDES} alpha={0.8} />
+        <image source="kit_json.disc" {...FULL} alpha={0.8} />
         <image
           source={`kit_json.emblem_${emblem}`}
           width={96}
@@ -99,7 +94,7 @@ export function Tabs({
 }: Place & { id: string; items?: ElementProps<TabBar>['items'] }) {
   return (
     <group width={width} height={72} {...place}>
-      <image source="kit_json.tabs_track" {...ALL_SIDES} />
+      <image source="kit_json.tabs_track" {...FULL} />
       <tabbar
         id={id}
         left={6}

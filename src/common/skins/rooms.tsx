@@ -1,8 +1,6 @@
 import type { Color } from '#engine/display/color';
 import type { Children } from '#engine/skin';
-import { role, size } from '#engine/skin';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FULL, role, size } from '#engine/skin';
 
 /**
  * A place in the town, as large as the screen: its painting is the `ground`, which goes on behind a notch. What the

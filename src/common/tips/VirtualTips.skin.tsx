@@ -1,12 +1,12 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 
 skin(
   'VirtualTipsSkin',
   <skin>
-    <rect id="touchBg" alpha={0} left={0} right={0} top={0} bottom={0} />
+    <rect id="touchBg" alpha={0} {...FULL} />
     <group id="grpTips" width={320}>
-      <group id="grpDi" left={0} right={0} top={0} bottom={0}>
-        <image source="kit_json.card_raised" left={0} right={0} top={0} bottom={0} />
+      <group id="grpDi" {...FULL}>
+        <image source="kit_json.card_raised" {...FULL} />
         <image id="imgJt" source="kit_json.bubble_tip" bottom={-18} />
       </group>
       <group

@@ -1,10 +1,10 @@
-import { color, size, skin } from '#engine/skin';
+import { color, FULL, size, skin } from '#engine/skin';
 
 skin(
   'popTipsSkin',
   <skin width={size.stage.w}>
     <group id="grpTip" horizontalCenter={0}>
-      <image source="kit_json.toast" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.toast" {...FULL} />
       <label
         id="txt"
         style="strong"

@@ -1,11 +1,11 @@
-import { bind, role } from '#engine/skin';
+import { bind, FULL, role } from '#engine/skin';
 import { Btn } from '../skins/buttons.tsx';
 
 /** A place where something is got or used, with the button that leads there. */
 export function WayRow() {
   return (
     <skin width={540} height={96}>
-      <image id="imgBg" left={0} right={0} top={0} bottom={0} />
+      <image id="imgBg" {...FULL} />
       <label
         style="strong"
         textColor={role.text}

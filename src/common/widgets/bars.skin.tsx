@@ -1,6 +1,4 @@
-import { bind, color, skin } from '#engine/skin';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { bind, color, FULL, skin } from '#engine/skin';
 
 /** 24 px high. Windows colour the fill with `thumbSoure`; the text stands on it. */
 function Bar({ text }: { text: boolean }) {

@@ -1,9 +1,9 @@
-import { bind, color, role, skin } from '#engine/skin';
+import { bind, color, FULL, role, skin } from '#engine/skin';
 
 skin(
   'InputNumComSkin',
   <skin width={272} height={80}>
-    <rect fill={color.cream[200]} radius={40} left={0} right={0} top={0} bottom={0} />
+    <rect fill={color.cream[200]} radius={40} {...FULL} />
     <button id="btnReduce" skinName="RoundBtnSkin" icon="kit_json.glyph_minus" left={0} verticalCenter={0} />
     <input
       id="editNum"

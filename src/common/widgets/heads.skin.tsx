@@ -1,6 +1,4 @@
-import { color, skin } from '#engine/skin';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { color, FULL, skin } from '#engine/skin';
 
 /** Drawn for a disc of 200 px; rows scale it. */
 skin(

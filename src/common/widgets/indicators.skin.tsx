@@ -1,7 +1,5 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Popup } from '../skins/frames.tsx';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'StarComSkin',

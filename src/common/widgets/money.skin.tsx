@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 
 /** The bar keeps its distance from the window's corner by itself: its cells stand in the middle of the awning. */
 skin(
@@ -51,7 +51,7 @@ skin(
 skin(
   'MoneyBarSkin',
   <skin height={4}>
-    <rect fill={color.cream[300]} radius={2} left={0} right={0} top={0} bottom={0} />
-    <rect id="thumb" fill={color.gold[400]} radius={2} left={0} right={0} top={0} bottom={0} />
+    <rect fill={color.cream[300]} radius={2} {...FULL} />
+    <rect id="thumb" fill={color.gold[400]} radius={2} {...FULL} />
   </skin>,
 );

@@ -1,13 +1,13 @@
 import { beforeEach, expect, test } from 'vitest';
 import { type Button, Component, Ev, type Group, type Image, type Label, Stage } from '#engine';
-import { bind, skin } from '#engine/skin';
+import { bind, FULL, skin } from '#engine/skin';
 
 // A window as the game writes them: a skin, a class, a test that opens it, taps it and reads it.
 
 skin(
   'ShopTestSkin',
   <skin width={620} height={400} states={['open', 'sold']}>
-    <rect left={0} right={0} top={0} bottom={0} fill="#ffffff" radius={28} />
+    <rect {...FULL} fill="#ffffff" radius={28} />
     <label id="labTitle" style="title" top={24} horizontalCenter={0} text={bind('data.name')} />
     <label id="labCount" y={24} text={bind('data.count')} visible={bind('data.count')} />
     <image id="imgIcon" source="item_json.hat" x={40} y={100} when={{ sold: { alpha: 0.5, y: 120 } }} />
@@ -22,8 +22,8 @@ skin(
 skin(
   'BuyTestSkin',
   <skin width={220} height={80} states={['up', 'down']}>
-    <image id="imgUp" source="kit_json.button" left={0} right={0} top={0} bottom={0} only="up" />
-    <image source="kit_json.button_down" left={0} right={0} top={0} bottom={0} only="down" />
+    <image id="imgUp" source="kit_json.button" {...FULL} only="up" />
+    <image source="kit_json.button_down" {...FULL} only="down" />
     <label id="labelDisplay" style="button" horizontalCenter={0} verticalCenter={0} />
   </skin>,
 );

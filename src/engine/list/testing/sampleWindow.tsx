@@ -1,5 +1,5 @@
 import { Component, Ev, ItemRender, type List, type Scroller, stage, type TabBar, type ViewStack } from '#engine';
-import { bind, color, quality, skin } from '#engine/skin';
+import { bind, color, FULL, quality, skin } from '#engine/skin';
 
 export interface Garment {
   name: string;
@@ -55,7 +55,7 @@ skin(
 skin(
   'SampleButtonSkin',
   <skin width={144} height={64} states={['up', 'down']}>
-    <rect left={0} right={0} top={0} bottom={0} radius={32} fill={color.mint[500]} />
+    <rect {...FULL} radius={32} fill={color.mint[500]} />
     <label id="labelDisplay" horizontalCenter={0} verticalCenter={0} size={26} textColor={color.white} />
   </skin>,
 );
@@ -63,7 +63,7 @@ skin(
 skin(
   'SampleTileSkin',
   <skin width={156} height={180} states={['up', 'down']}>
-    <rect left={0} right={0} top={0} bottom={0} radius={20} fill={bind('data.ground')} />
+    <rect {...FULL} radius={20} fill={bind('data.ground')} />
     <rect x={38} y={24} width={80} height={80} radius={40} fill={bind('data.edge')} />
     <label horizontalCenter={0} y={128} size={22} textColor={color.plum[900]} text={bind('data.name')} />
   </skin>,
@@ -72,7 +72,7 @@ skin(
 skin(
   'SampleWindowSkin',
   <skin percentWidth={100} percentHeight={100}>
-    <rect left={0} right={0} top={0} bottom={0} fill={color.cream[100]} />
+    <rect {...FULL} fill={color.cream[100]} />
     <tabbar id="tabBar" top={24} horizontalCenter={0} itemRendererSkinName="SampleTabSkin" items={['列表', '方格']} />
     <viewstack id="viewStack" left={24} right={24} top={120} bottom={24}>
       <scroller id="scroller" percentWidth={100} percentHeight={100}>

@@ -1,6 +1,5 @@
-import { color, size, skin } from '#engine/skin';
+import { color, FULL, size, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const UNTOUCHED = { touchEnabled: false, touchChildren: false };
 const { notch } = size.stage;
 /** Where the bar of the score ends, measured as its glow is. */

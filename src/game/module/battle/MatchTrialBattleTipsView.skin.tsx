@@ -1,14 +1,14 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 
 /** Below her on the stage; a contest without a show has its result in the middle of a wreath. */
 skin(
   'PVEResuleTipsViewSkin',
   <skin>
-    <group id="grpAlone" left={0} right={0} top={0} bottom={0}>
+    <group id="grpAlone" {...FULL}>
       <component class="Shade" />
       <image id="imgYuan" horizontalCenter={0} bottom={400} />
     </group>
-    <group id="grpResult" left={0} right={0} top={0} bottom={0} touchEnabled={false} touchChildren={false}>
+    <group id="grpResult" {...FULL} touchEnabled={false} touchChildren={false}>
       <image id="imgResult" horizontalCenter={0} bottom={324} width={620} height={130} />
       <component
         id="effWin"
@@ -21,7 +21,7 @@ skin(
         height={320}
       />
       <group horizontalCenter={0} bottom={104} width={640} height={188}>
-        <image source="kit_json.card_raised" left={0} right={0} top={0} bottom={0} />
+        <image source="kit_json.card_raised" {...FULL} />
         <list id="list" itemRenderer="MatchTrialBattleTipsList" left={0} top={0} width={430} height={188} />
         <rect fill={color.gold[300]} left={432} top={36} width={2} bottom={36} />
         <label style="label" bold={false} textColor={role.textSoft} text="需要评分" left={462} top={58} />

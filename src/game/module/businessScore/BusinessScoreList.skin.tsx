@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 const Fact = ({ id, name }: { id: string; name: string }) => (
@@ -13,8 +13,8 @@ skin(
   'BusinessScoreListSkin',
   <skin width={688} height={220} states={['open', 'locked']}>
     <group left={0} right={0} top={8} bottom={8}>
-      <image source="kit_json.card" left={0} right={0} top={0} bottom={0} />
-      <image id="imgGlow" source="kit_json.card_on" left={0} right={0} top={0} bottom={0} visible={false} />
+      <image source="kit_json.card" {...FULL} />
+      <image id="imgGlow" source="kit_json.card_on" {...FULL} visible={false} />
       <image id="imgIcon" width={150} height={150} left={20} verticalCenter={0} when={{ locked: { alpha: 0.45 } }} />
       <label id="labName" style="heading" textColor={role.text} left={194} top={24} />
       <label id="labProgress" style="label" textColor={color.blush[600]} left={194} top={76} only="open" />

@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Popup } from '#skins/frames';
 
 skin(
@@ -22,11 +22,11 @@ skin(
     <image id="imgTrack" x={LINE - 6} width={12} />
     <image id="imgFill" x={LINE - 6} width={12} />
     <group left={LINE - 20} top={61} width={40} height={40}>
-      <rect fill={color.cream[300]} radius={20} left={0} right={0} top={0} bottom={0} />
-      <image id="imgTaken" source="kit_json.tick" left={0} right={0} top={0} bottom={0} />
+      <rect fill={color.cream[300]} radius={20} {...FULL} />
+      <image id="imgTaken" source="kit_json.tick" {...FULL} />
     </group>
     <group left={84} right={0} top={6} bottom={6}>
-      <image source="kit_json.well" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.well" {...FULL} />
       <label id="labStage" style="strong" textColor={role.text} left={20} verticalCenter={0} />
       <list
         id="listAwards"

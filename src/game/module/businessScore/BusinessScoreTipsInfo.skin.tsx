@@ -1,9 +1,9 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 const Remark = ({ id, ...place }: { id: string; left?: number; right?: number }) => (
   <group width={322} height={92} top={14} {...place}>
-    <image source="kit_json.well" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.well" {...FULL} />
     <label id={id} style="caption" textColor={role.textLong} left={16} width={290} verticalCenter={0} lineSpacing={4} />
   </group>
 );
@@ -12,7 +12,7 @@ const Remark = ({ id, ...place }: { id: string; left?: number; right?: number })
 skin(
   'BusinessScoreTipsInfoSkin',
   <skin width={672} height={382}>
-    <image source="kit_json.glass" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.glass" {...FULL} />
     <Remark id="labComment1" left={12} />
     <Remark id="labComment2" right={12} />
     <list

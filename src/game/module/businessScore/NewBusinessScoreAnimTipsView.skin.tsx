@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { RoundBtn } from '#skins/buttons';
 
 /** The scene is made for 720 x 1280; its effects have their origin in its middle. */
@@ -32,7 +32,7 @@ skin(
           text="营业评分"
         />
         <group height={36}>
-          <image source="kit_json.label" left={0} right={0} top={0} bottom={0} />
+          <image source="kit_json.label" {...FULL} />
           <label id="labStage" style="label" textColor={color.white} left={20} right={20} verticalCenter={-1} />
         </group>
       </group>

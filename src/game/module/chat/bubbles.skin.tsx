@@ -1,7 +1,6 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 
 const A = 'assets/ui/places/talk/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 interface SaidProps {
   /** The name has a line of its own. */

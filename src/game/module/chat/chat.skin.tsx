@@ -1,11 +1,10 @@
-import { bind, type Children, color, role, skin } from '#engine/skin';
+import { bind, type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { CheckBox, Field } from '#skins/fields';
 import { ScrollList } from '#skins/panels';
 import { BEYOND } from '#skins/rooms';
 
 const A = 'assets/ui/places/talk/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const HEIGHT = 675;
 /** Below the wire with its birds. */
 const BELOW_WIRE = 66;

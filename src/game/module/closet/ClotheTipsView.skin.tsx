@@ -1,9 +1,8 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Hairline } from '#skins/panels';
 import { GarmentPicture, GarmentTitle, Stars, SuitName } from './garment.tsx';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Beside the picture: what the piece is worth, and its story. */
 const RIGHT = 330;
 

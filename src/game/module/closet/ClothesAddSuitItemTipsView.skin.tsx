@@ -1,6 +1,4 @@
-import { skin } from '#engine/skin';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FULL, skin } from '#engine/skin';
 
 skin(
   'ClothesAddSuitItemTipsViewSkin',

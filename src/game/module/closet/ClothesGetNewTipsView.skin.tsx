@@ -1,7 +1,5 @@
-import { color, opacity, skin } from '#engine/skin';
+import { color, FULL, opacity, skin } from '#engine/skin';
 import { GarmentTitle, Stars, SuitName } from './garment.tsx';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'ClothesGetNewTipsViewSkin',

@@ -1,9 +1,7 @@
 import { eClosetSlotName } from '#config/closetTypes';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
-import { bind, color, role, size, skin } from '#engine/skin';
+import { bind, color, FULL, role, size, skin } from '#engine/skin';
 import { WindowFrame } from '#skins/frames';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** All pieces, those of the nine types, effects. */
 const TABS = [

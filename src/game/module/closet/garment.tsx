@@ -1,9 +1,8 @@
 import type { DisplayObject } from '#engine';
-import { type Children, color, role } from '#engine/skin';
+import { type Children, color, FULL, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 
 type Place = Pick<ElementProps<DisplayObject>, 'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'x' | 'y'>;
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 // The parts that `showGarment` fills: what every window of the closet tells of a piece.
 

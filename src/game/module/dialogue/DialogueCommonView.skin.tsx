@@ -1,8 +1,7 @@
 import type { Button } from '#engine';
-import { color, opacity, size, skin } from '#engine/skin';
+import { color, FULL, opacity, size, skin } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const { notch } = size.stage;
 /** As far as anything of the screen can be seen. */
 const SCREEN = { left: 0, right: 0, top: -notch, bottom: -notch };

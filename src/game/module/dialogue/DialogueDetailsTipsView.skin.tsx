@@ -1,6 +1,5 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The scarf hangs over a rod; rows are whole stitches high. */
 const ROD = 96;
 const STITCH = 18;

@@ -1,4 +1,4 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 
 const CLOTHS = ['rose', 'mint', 'butter'] as const;
 
@@ -23,7 +23,7 @@ for (const cloth of CLOTHS) {
   skin(
     `DialogueChoice_${cloth}`,
     <skin width={664} height={116} states={['up', 'down', 'disabled']}>
-      <image source={`dialogue_json.choice_${cloth}`} left={0} right={0} top={0} bottom={0} />
+      <image source={`dialogue_json.choice_${cloth}`} {...FULL} />
       <label id="labelDisplay" style="dialogue" bold textColor={role.text} left={148} verticalCenter={-8} />
     </skin>,
   );

@@ -1,8 +1,6 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { ClothesSheet } from '#skins/clothesSheet';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'ClientDressUpViewSkin',

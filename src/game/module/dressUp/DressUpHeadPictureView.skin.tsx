@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 
@@ -7,7 +7,7 @@ skin(
   <skin>
     <Popup height={560}>
       <group width={216} height={216} horizontalCenter={0} top={140}>
-        <rect fill={color.gold[300]} radius={108} left={0} right={0} top={0} bottom={0} />
+        <rect fill={color.gold[300]} radius={108} {...FULL} />
         <rect fill={color.blush[100]} radius={102} left={6} right={6} top={6} bottom={6} />
         <group id="grpHead" width={200} height={200} left={8} top={8}>
           <image id="imgHead" width={200} height={200} />

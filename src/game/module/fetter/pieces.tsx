@@ -1,8 +1,7 @@
 import type { Group } from '#engine';
-import { color, role } from '#engine/skin';
+import { color, FULL, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 type Place = Omit<ElementProps<Group>, 'children' | 'id'>;
 
 /** The level of a bond, `size` wide, as it stands on the locket. */

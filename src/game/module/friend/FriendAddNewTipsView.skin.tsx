@@ -1,10 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Answers, Popup } from '#skins/frames';
 import { EmptyState, RowGround, ScrollList, Tabs } from '#skins/panels';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'FriendAddNewTipsViewSkin',

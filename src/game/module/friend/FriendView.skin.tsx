@@ -1,9 +1,8 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/friends/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
 const PALE = '#CDE7E1';
 const LIT = '#FFE9B8';

@@ -1,10 +1,8 @@
-import { bind, color, role, skin } from '#engine/skin';
+import { bind, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Popup } from '#skins/frames';
 import { Panel, ScrollList } from '#skins/panels';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'GmViewSkin',

@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { RoundBtn } from '#skins/buttons';
 import { Room, Wall } from '#skins/rooms';
 
 const A = 'assets/ui/places/news/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Of the pillar, on which everything is pasted. */
 const BODY = 560;
 

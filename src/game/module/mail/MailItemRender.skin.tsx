@@ -1,9 +1,8 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { family, type } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/places/letters/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'MailItemRenderSkin',

@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { BEYOND, Room, RoomHead } from '#skins/rooms';
 
@@ -7,7 +7,7 @@ const A = 'assets/ui/places/letters/';
 skin(
   'MailViewSkin',
   <skin>
-    <Room ground={<image source={`${A}rack.jpg`} left={0} right={0} top={0} bottom={0} />}>
+    <Room ground={<image source={`${A}rack.jpg`} {...FULL} />}>
       <scroller id="scroller" width={720} horizontalCenter={0} top={112} bottom={130}>
         <list id="list" itemRenderer="MailItemRender" layout={{ type: 'vertical', paddingTop: 26 }} />
       </scroller>

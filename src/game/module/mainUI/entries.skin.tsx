@@ -1,4 +1,4 @@
-import { type Children, color, skin } from '#engine/skin';
+import { type Children, color, FULL, skin } from '#engine/skin';
 
 const CENTER = { horizontalCenter: 0 };
 
@@ -7,7 +7,7 @@ function Marks({ top, middle }: { top: number; middle: number }) {
   return (
     <>
       <group id="grpLogo" {...CENTER} top={middle - 17} width={34} height={34}>
-        <image source="kit_json.lock" left={0} right={0} top={0} bottom={0} />
+        <image source="kit_json.lock" {...FULL} />
       </group>
       <image id="eRedImage" source="commom_json.com_red" horizontalCenter={34} top={top} />
     </>
@@ -83,7 +83,7 @@ skin(
     </group>
     <Clips />
     <group id="grpTime" {...CENTER} top={-4} height={26}>
-      <image source="kit_json.label" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.label" {...FULL} />
       <label id="labTime" style="caption" textColor={color.white} left={10} right={10} verticalCenter={-1} />
     </group>
     <Marks top={-2} middle={35} />

@@ -1,6 +1,5 @@
-import { color, size, skin } from '#engine/skin';
+import { color, FULL, size, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const MENU = 158;
 
 /** The menu's ground goes on behind a bar of the phone. */
@@ -13,7 +12,7 @@ skin(
     <group id="grpVidContent" left={0} right={0} bottom={0} height={MENU}>
       <group id="vidBottom" percentWidth={100} height={MENU}>
         {below}
-        <group left={0} right={0} top={0} bottom={0} layout={{ type: 'horizontal', horizontalAlign: 'justify' }}>
+        <group {...FULL} layout={{ type: 'horizontal', horizontalAlign: 'justify' }}>
           <image source="mainUI_json.menu_half" percentWidth={50} />
           <image source="mainUI_json.menu_half" percentWidth={50} scaleX={-1} />
         </group>
@@ -50,7 +49,7 @@ skin(
       </group>
     </group>
     <group id="grpTips" horizontalCenter={0} bottom={size.menu + 150} height={40} visible={false}>
-      <image source="kit_json.label" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.label" {...FULL} />
       <label id="labTips" style="label" textColor={color.white} left={24} right={24} verticalCenter={-1} />
     </group>
   </skin>,

@@ -1,4 +1,4 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 import { Identity, Signature } from './profile.tsx';
@@ -6,7 +6,7 @@ import { Identity, Signature } from './profile.tsx';
 skin(
   'ProfileTileSkin',
   <skin width={169} height={132} states={['up', 'down']}>
-    <image source="kit_json.card" left={0} right={0} top={0} bottom={0} when={{ down: { source: 'kit_json.well' } }} />
+    <image source="kit_json.card" {...FULL} when={{ down: { source: 'kit_json.well' } }} />
     <image id="iconDisplay" width={64} height={64} horizontalCenter={0} top={18} />
     <label id="labelDisplay" style="label" textColor={role.textLong} horizontalCenter={0} bottom={14} />
   </skin>,

@@ -1,4 +1,4 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { Panel } from '#skins/panels';
 
@@ -19,11 +19,11 @@ skin(
   <skin>
     <image source="assets/ui/commom/ui_panel_tj.png" horizontalCenter={0} verticalCenter={0} />
     <group id="grpTopBar" left={0} right={0} height={size.header}>
-      <image source="kit_json.awning" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.awning" {...FULL} />
       <label style="title" textColor={role.text} left={60} top={26} text="顶栏" />
     </group>
     <group id="grpBottomBar" left={0} right={0} bottom={0} height={size.menu}>
-      <image source="kit_json.foot" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.foot" {...FULL} />
       <label style="title" textColor={color.plum[700]} horizontalCenter={0} verticalCenter={0} text="底栏" />
     </group>
     <Panel left={24} right={24} verticalCenter={0} height={600}>

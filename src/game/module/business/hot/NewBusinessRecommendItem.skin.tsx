@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 
 /** A stand with what is on it, 144 wide. Windows show it from near, and mark the chosen one. */
 function Stand({ near }: { near?: boolean }) {
@@ -28,7 +28,7 @@ function Stand({ near }: { near?: boolean }) {
         top={146}
         only="normal"
       />
-      <group id="grpLock" left={0} right={0} top={0} bottom={0} only="lock">
+      <group id="grpLock" {...FULL} only="lock">
         <image source="kit_json.lock" horizontalCenter={0} top={near ? 64 : 18} />
         {/* On the floor before the stand, or in two lines above it. */}
         <label

@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 
 /** A product on the shelf, and whether it stands in the window. */
 skin(
@@ -16,7 +16,7 @@ skin(
     >
       <image source="business_view_json.hot" width={48} height={48} />
       <group height={28}>
-        <rect fill={color.blush[600]} radius={14} left={0} right={0} top={0} bottom={0} />
+        <rect fill={color.blush[600]} radius={14} {...FULL} />
         <label id="labHot" size={18} bold textColor={color.white} left={10} right={8} verticalCenter={-1} />
       </group>
     </group>

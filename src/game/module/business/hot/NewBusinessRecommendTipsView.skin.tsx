@@ -1,7 +1,6 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const SHELF = 178;
 
 /** The places in the window: the middle of the stand, its upper edge, and how near it is. */

@@ -1,7 +1,5 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The heap in the window is as high as the player's store is full. */
 skin(

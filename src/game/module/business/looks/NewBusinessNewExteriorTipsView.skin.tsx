@@ -1,9 +1,8 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { GROUND, Paint, Site } from './site.tsx';
 
 /** How much higher everything stands above the sign with what is better now. */
 const SIGN = 56;
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const Better = ({ n, name, id }: { n: number; name: string; id?: string }) => (
   <group id={id} height={78}>

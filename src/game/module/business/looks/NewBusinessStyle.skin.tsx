@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { GROUND, Paint, Site } from './site.tsx';
 
@@ -41,7 +41,7 @@ skin(
         <Btn id="btnOk" kind="primary" label="换上" width={400} horizontalCenter={0} bottom={36} />
       </group>
       <group id="grpInUse" horizontalCenter={0} bottom={100} width={330} height={96}>
-        <image source="stroke_png" left={0} right={0} top={0} bottom={0} />
+        <image source="stroke_png" {...FULL} />
         <label style="title" textColor={color.white} text="使用中" horizontalCenter={0} verticalCenter={-8} />
       </group>
     </Site>

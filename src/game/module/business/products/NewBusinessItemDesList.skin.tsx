@@ -1,10 +1,10 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 
 /** Part of a product's description: as high as its text. */
 skin(
   'NewBusinessItemDesListSkin',
   <skin>
-    <image source="kit_json.well" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.well" {...FULL} />
     <group left={20} right={20} top={14} bottom={14} layout={{ type: 'vertical', gap: 6, horizontalAlign: 'justify' }}>
       <group layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
         <label id="labTitle" style="label" textColor={role.textSoft} />

@@ -1,4 +1,4 @@
-import { color, opacity, role, skin } from '#engine/skin';
+import { color, FULL, opacity, role, skin } from '#engine/skin';
 
 skin(
   'NewBusinessItemGetTipsViewSkin',
@@ -12,7 +12,7 @@ skin(
         <image source="kit_json.sparkle" />
       </group>
       <group id="grpItem" width={680} horizontalCenter={0} top={0}>
-        <image source="kit_json.tag" left={0} right={0} top={0} bottom={0} />
+        <image source="kit_json.tag" {...FULL} />
         <scroller top={34} bottom={14} horizontalCenter={0}>
           <list
             id="list"

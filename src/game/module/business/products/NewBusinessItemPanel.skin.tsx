@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { ScrollList } from '#skins/panels';
 
 /** A product on a lit stand, with what it earns, what is told of it, and what can be done. */
@@ -11,7 +11,7 @@ skin(
     <group horizontalCenter={0} top={372} layout={{ type: 'horizontal', gap: 14, verticalAlign: 'middle' }}>
       <label id="labName" style="heading" textColor={role.text} />
       <group height={34}>
-        <rect fill={color.mint[500]} radius={17} left={0} right={0} top={0} bottom={0} />
+        <rect fill={color.mint[500]} radius={17} {...FULL} />
         <label id="labLevel" style="caption" bold textColor={color.white} left={16} right={16} verticalCenter={-1} />
       </group>
     </group>

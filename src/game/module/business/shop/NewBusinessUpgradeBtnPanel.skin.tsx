@@ -1,4 +1,4 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 /** What can be done about the shop now, before its door. */
@@ -30,7 +30,7 @@ skin(
     />
     <component id="work" class="WorkTimer" horizontalCenter={0} verticalCenter={0} />
     <group horizontalCenter={0} verticalCenter={0} height={48} only="maxLevel">
-      <image source="kit_json.label" left={0} right={0} top={0} bottom={0} />
+      <image source="kit_json.label" {...FULL} />
       <label style="strong" textColor={color.gold[200]} text="已满级" left={36} right={36} verticalCenter={-1} />
     </group>
   </skin>,

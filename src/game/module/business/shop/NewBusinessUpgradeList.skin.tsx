@@ -1,11 +1,11 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 /** An earlier shop, on a bill pinned to the fence. */
 skin(
   'NewBusinessUpgradeListSkin',
   <skin width={672} height={136}>
-    <image source="kit_json.card" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.card" {...FULL} />
     <component id="house" class="ShopHouse" left={20} top={8} width={110} height={116} />
     <label id="labName" style="strong" textColor={role.text} left={140} top={14} />
     <label id="labLevel" style="label" textColor={role.textSoft} left={260} top={18} />

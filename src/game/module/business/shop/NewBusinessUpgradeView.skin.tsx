@@ -1,7 +1,6 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { RoundBtn } from '#skins/buttons';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const STREET = 702;
 /** Where the house stands. */
 const GROUND = 566;

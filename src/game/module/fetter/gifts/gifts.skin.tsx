@@ -1,10 +1,9 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 import { EmptyState } from '#skins/panels';
 
 const A = 'assets/ui/places/bond/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'FetterGiftTipsViewSkin',

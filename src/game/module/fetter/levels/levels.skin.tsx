@@ -1,10 +1,9 @@
-import { skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
 import { Popup } from '#skins/frames';
 import { LevelUp, Onward } from '#skins/levelUp';
 import { Locket } from '../pieces.tsx';
 
 const A = 'assets/ui/places/levelup/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'FetterRewardTipsViewSkin',

@@ -1,8 +1,6 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Answers, Popup } from '#skins/frames';
 import { Locket, NameRibbon, Speech } from '../pieces.tsx';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'FetterTipsViewSkin',

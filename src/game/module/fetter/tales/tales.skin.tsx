@@ -1,8 +1,7 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { RowGround } from '#skins/panels';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const PANEL = { horizontalCenter: 0, width: 720, bottom: 104, height: 374 };
 const ROWS = { type: 'vertical', gap: 10, horizontalAlign: 'justify', paddingLeft: 36, paddingRight: 36, paddingTop: 18, paddingBottom: 24 } as const; // biome-ignore format: one layout
 

@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Answers, Popup } from '#skins/frames';
@@ -6,7 +6,6 @@ import { Tabs } from '#skins/panels';
 import { Room, RoomHead } from '#skins/rooms';
 
 const A = 'assets/ui/places/guild/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
 const jacket = <image source={`${A}denim.jpg`} {...FULL} />;
 

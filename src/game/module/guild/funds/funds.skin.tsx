@@ -1,11 +1,10 @@
-import { type Children, color, role, skin } from '#engine/skin';
+import { type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn, type ButtonKind } from '#skins/buttons';
 import { Answers, Popup } from '#skins/frames';
 import { BEYOND } from '#skins/rooms';
 import { CabinetRoom } from '../cabinet.tsx';
 
 const A = 'assets/ui/places/donate/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** From the lower edge: the counter, on which the jar stands. */
 const COUNTER = 588;
 const FUND = 'assets/icon/item/guildFund.png';

@@ -1,11 +1,10 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { RowGround, ScrollList, Tabs } from '#skins/panels';
 import { BEYOND, Room, Wall } from '#skins/rooms';
 
 const A = 'assets/ui/places/guild/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const DARK = '#12352B';
 
 /** A brass plate beside the banner. */

@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Switch } from '#skins/fields';
 import { Answers, Popup } from '#skins/frames';
@@ -6,7 +6,6 @@ import { EmptyState, RowGround, ScrollList } from '#skins/panels';
 import { BEYOND, Room, RoomHead } from '#skins/rooms';
 
 const A = 'assets/ui/places/members/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'GuildMemerTipsViewSkin',

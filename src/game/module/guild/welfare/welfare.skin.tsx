@@ -1,11 +1,10 @@
-import { type Children, color, role, skin } from '#engine/skin';
+import { type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { RowGround, ScrollList, Tabs } from '#skins/panels';
 import { BEYOND, Room, RoomHead, Wall } from '#skins/rooms';
 import { CabinetRoom } from '../cabinet.tsx';
 
 const A = 'assets/ui/places/donate/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
 
 skin(
