@@ -30,7 +30,7 @@ const WAYS = {
   monthCard: { sysId: S.WEIFARE_MONTH_CARD, view: 'ExchangeSysView', param: [3], isRecharge: 1 },
   firstCharge: { sysId: S.FIRST_CHARGE, view: 'FirstChargeView', isRecharge: 1 },
   bonds: { sysId: S.FETTER, view: 'FetterView' },
-  customers: { view: 'CustomerView' },
+  customers: { sysId: S.CUSTOMER, view: 'CustomerView' },
   signIn: { sysId: S.WEIFARE_SIGN_IN, view: 'WeifareView', param: [1] },
   dailyGift: { sysId: S.WEIFARE_DAILY_GIFT, view: 'WeifareView', param: [3] },
   tower: { sysId: S.TOWER, view: 'TowerView' },

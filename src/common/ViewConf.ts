@@ -45,9 +45,9 @@ export const ViewConf = {
   }),
   ...on(LayerManager.UI_SCENE, {
     PosterListView: { autoFullScreen: true },
-    CustomerView: { name: 'CustomerTips11' },
-    CustomerChatView: {},
-    CustomerInfoView: {},
+    CustomerView: { autoFullScreen: true, name: 'CustomerTips11' },
+    CustomerChatView: { autoFullScreen: true },
+    CustomerInfoView: { autoFullScreen: true },
     DressUpView: { autoFullScreen: true, name: 'DressUpViewTitle' },
   }),
   ...on(LayerManager.UI_MAIN, {
@@ -72,7 +72,7 @@ export const ViewConf = {
     ArenaClothesTipsView: { autoFullScreen: true },
     ArenaDetailsTipsView: { autoFullScreen: true },
     ArenaBattleSceneView: { isFullScreen: true },
-    CustomerClothesTipsView: {},
+    CustomerClothesTipsView: { autoFullScreen: true },
     BusinessScoreAnimTipsView: {},
     ClothingDecomposeTipsView: {},
     MatchTrialClothesTipsView: { autoFullScreen: true },

@@ -21,6 +21,7 @@ export const systemWindows: Partial<Record<SystemInfo, SystemWindow>> = {
   [SystemInfo.TASKSYS]: { view: 'TaskSysView' },
   [SystemInfo.DAY_TASK]: { view: 'TaskSysView', params: [0] },
   [SystemInfo.ACHIEVE]: { view: 'TaskSysView', params: [1] },
+  [SystemInfo.CUSTOMER]: { view: 'CustomerView' },
   [SystemInfo.FETTER]: { view: 'FetterView' },
   [SystemInfo.CLOTHES]: { view: 'ClothsListView' },
   [SystemInfo.TUJIAN]: { view: 'TujianListView' },

@@ -105,7 +105,12 @@ skin(
         <image source="kit_json.round_light" horizontalCenter={0} verticalCenter={0} />
         <image source="mainUI_json.day_night" horizontalCenter={0} verticalCenter={0} />
       </group>
-      <group id="grpCustomer" visible={false} />
+      <group id="grpCustomer" left={16} width={250} height={52} visible={false} touchChildren={false}>
+        <image source="kit_json.capsule" {...FULL} />
+        <image source="kit_json.disc" width={46} height={46} left={3} verticalCenter={0} />
+        <image source="kit_json.emblem_friend" width={32} height={32} left={10} verticalCenter={0} />
+        <label style="label" bold textColor={role.text} text="有客人留言" left={62} verticalCenter={-1} />
+      </group>
     </group>
 
     <group id="grpUp" left={0} right={0} top={0} height={172}>

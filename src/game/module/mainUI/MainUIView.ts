@@ -2,6 +2,7 @@ import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BagEvents } from '#common/events/BagEvents';
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import { ChatEvents } from '#common/events/ChatEvents';
+import { CustomerEvents } from '#common/events/CustomerEvents';
 import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
 import { FriendEvents } from '#common/events/FriendEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
@@ -32,6 +33,7 @@ import type { CityPanel } from './CityPanel.ts';
 import type { ClosetPanel } from './ClosetPanel.ts';
 import { FunColumn } from './FunColumn.ts';
 import { GoalEntry } from './GoalEntry.ts';
+import { GuestBubble } from './GuestBubble.ts';
 import { followSettings, showMoney } from './player.ts';
 import { listenTo, type ModelEvents } from './redPoints.ts';
 import { CITY, HOME, type Scene, START, sceneInfo, sceneNews } from './scenes.ts';
@@ -54,6 +56,7 @@ export class MainUIView extends BaseUxView {
   private readonly column: FunColumn;
   private readonly chat: ChatEntry;
   private readonly goal: GoalEntry;
+  private readonly guests: GuestBubble;
   private readonly incomes: readonly Income[];
 
   constructor(layer: Group) {
@@ -65,6 +68,7 @@ export class MainUIView extends BaseUxView {
     this.column = new FunColumn(this);
     this.chat = new ChatEntry(this);
     this.goal = new GoalEntry(this);
+    this.guests = new GuestBubble(this.grpCustomer);
     this.incomes = [
       new Income(AttrEnum.goldCoin, this.grpGoldSpeed, this.labGoldCoinSpeed, this.labGoldCoinMax),
       new Income(AttrEnum.starCoin, this.grpStarSpeed, this.labStarCoinSpeed, this.labStarCoinMax),
@@ -250,6 +254,7 @@ export class MainUIView extends BaseUxView {
       [this.btnChat, () => this.chat.onChatTouch()],
       [this.grpChatNewMsg, () => this.chat.onChatNewMsgTouch()],
       [this.grpGrmb, () => GameWinManager.setWinID(SystemInfo.GRMB)],
+      [this.grpCustomer, () => this.guests.onTouch()],
     ];
     for (const [part, act] of taps) this.addTouchEvent(part, act);
     this.addEvent(Ev.ITEM_TAP, this.eVidList, openActivity);
@@ -291,6 +296,12 @@ export class MainUIView extends BaseUxView {
     follow(activities, this.updataLeftList);
     follow({ QuestModel: [QuestEvents.ON_MAIN_QUEST_DATA_CHANGED] }, this.updataGrmbBtn);
     follow(sceneNews, this.updataChangeSceneRed);
+    const { GUEST_TOPIC_CHANGE, GUEST_MESSAGE_CHANGE } = CustomerEvents;
+    follow({ CustomerModel: [GUEST_TOPIC_CHANGE, GUEST_MESSAGE_CHANGE] }, this.updataCustomer);
+  }
+
+  updataCustomer(): void {
+    this.guests.update();
   }
 
   private showName(): void {

@@ -1,0 +1,61 @@
+import { AD_ITEM_ID } from '#common/advert/AdType';
+import { CustomerEvents } from '#common/events/CustomerEvents';
+import { RoomView } from '#common/RoomView';
+import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
+import { delayFrame } from '#core/wrappers';
+import type { Group, Parts } from '#engine';
+
+const TABS = '遗留物件|顾客信息|历史记录|顾客留言';
+const MESSAGES = 3;
+
+export interface CustomerView extends Parts<'CustomerViewSkin'> {}
+
+/** The album of the guests: what they have left, who they are, what they have told and what they write. */
+export class CustomerView extends RoomView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'CustomerViewSkin';
+    this.viewStack.removeForDelay();
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    this.labTitle.text = App._T.find('CustomerTips11');
+    this.tabBar.itemRenderer = 'CustomerTab';
+    this.tabBar.data = TABS;
+    this.tabBar.setCallback(() => this.viewStack.open(this.tabBar.selectedIndex), this);
+    const { diamond, goldCoin, starCoin } = AttrEnum;
+    this.setMoneyTopBar([
+      { attrEnum: diamond, bRunNum: true },
+      { attrEnum: goldCoin },
+      { attrEnum: starCoin },
+      { itemId: AD_ITEM_ID },
+    ]);
+    this.viewStack.addBack();
+  }
+
+  override open(tab = 0, argument?: { type?: unknown }): void {
+    super.open();
+    this.show(tab, argument);
+  }
+
+  @delayFrame(3)
+  private show(tab: number, argument?: { type?: unknown }): void {
+    this.tabBar.selectedIndex = tab;
+    this.viewStack.open(tab, argument?.type ?? argument);
+  }
+
+  protected override addModelEvents(): void {
+    const { GUEST_TOPIC_CHANGE, GUEST_MESSAGE_CHANGE } = CustomerEvents;
+    for (const event of [GUEST_TOPIC_CHANGE, GUEST_MESSAGE_CHANGE]) {
+      App.getModel('CustomerModel').addEventListen(event, this.showRed, this, true);
+    }
+  }
+
+  private showRed(): void {
+    const model = App.getModel('CustomerModel');
+    const isNew = model.getTopicList().some(({ id }) => model.getNewMessageList(id).length > 0);
+    this.tabBar.setItemRed(MESSAGES, isNew);
+  }
+}

@@ -1,0 +1,180 @@
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
+import { useSheet } from '#common/dressUp/testing/useSheet';
+import { eItemType } from '#config/itemTypes';
+import { App } from '#core/App';
+import type { Group } from '#engine';
+import { type SMessage, STopic } from '#proto/gen/guest';
+import { keepers } from '#server/belongings';
+import { commands } from '#server/game/chat';
+import { seconds } from '#server/time';
+import { startClient, type TestClient } from '#testing/client';
+import { isDue } from './CustomerModel.ts';
+import type { CustomerChatList } from './chat/CustomerChatList.ts';
+import type { CustomerChatView } from './chat/CustomerChatView.ts';
+import type { CustomerClothesTipsView } from './chat/CustomerClothesTipsView.ts';
+import { rowState } from './chat/rowState.ts';
+
+const SCISSORS = 3;
+const MOONCAKE = 2113;
+
+let game: TestClient;
+let chat: CustomerChatView;
+const toasts: string[] = [];
+const model = () => App.getModel('CustomerModel');
+const count = (id: number) => keepers.get(eItemType.ITEM)!.count(game.player, id);
+const rows = () => chat.list.children as CustomerChatList[];
+const last = () => rows().at(-1)!;
+const says = (row: Group) => game.textOf(row);
+
+beforeEach(async () => {
+  game = await startClient();
+  toasts.length = 0;
+  App.getCtrl('CommCtrl').isPopup = false;
+  vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
+});
+afterEach(() => vi.restoreAllMocks());
+
+/** Waits until the guest has said all that she has to say. */
+function listen(): void {
+  const isWriting = () =>
+    model().newMessage ||
+    model()
+      .getTopicList()
+      .some(topic => !topic.messageList.every(isDue));
+  for (let i = 0; i < 100 && isWriting(); i++) game.pass(1000);
+  game.pass(3500);
+}
+const talk = (id: number) => {
+  chat = game.openWindow<CustomerChatView>('CustomerChatView', [model().getTopicData(id) ?? { id }, true]);
+  listen();
+};
+const answer = (option: number) => {
+  game.tap(last().listOptions.children[option - 1]!);
+  game.tap(last().btnReply);
+  listen();
+};
+/** A coupon in place of an advert. */
+const spendCoupon = () => {
+  game.pass(600);
+  game.tap(game.window<AdCouponBaseView>('AdCouponBaseView')!.btnAd);
+  game.pass(600);
+};
+
+describe('a talk with somebody who doesn’t like questions', () => {
+  beforeEach(() => {
+    game.pass(1500);
+    talk(SCISSORS);
+    game.tap(last().btnKeep);
+    listen();
+  });
+
+  it('breaks off after the wrong one, and goes well after a coupon', () => {
+    game.tap(last().btnReply);
+    expect(last().currentState).toBe('reply');
+    answer(1);
+    expect([says(last()), model().getIsBreak(SCISSORS)]).toEqual(['信号不好。', true]);
+
+    const quiz = rows().at(-2)!;
+    expect([quiz.currentState, quiz.btnReply.visible, quiz.btnReplyAgain.visible]).toEqual(['reply', false, true]);
+    game.tap(quiz.btnReplyAgain);
+    spendCoupon();
+    expect([model().getIsBreak(SCISSORS), last().data?.disabledOpts]).toEqual([false, [1]]);
+    answer(1);
+    expect(last().currentState).toBe('reply');
+    answer(2);
+    answer(1);
+    expect(last().currentState).toBe('getItem');
+    const before = count(MOONCAKE);
+    game.tap(last().btnAccept);
+    game.pass(500);
+    expect([count(MOONCAKE) - before, model().getIsEnd(SCISSORS), model().getIsThingItem(SCISSORS)]).toEqual([
+      2,
+      true,
+      true,
+    ]);
+  });
+
+  it('gives its present once, however often it is begun anew', () => {
+    answer(2);
+    answer(1);
+    game.tap(last().btnAccept);
+    game.pass(500);
+    const before = count(MOONCAKE);
+    chat.scroller.scrollTo({ y: 0 }, 0);
+    game.pass(100);
+    game.tap(rows()[1]!.btnRechoose);
+    spendCoupon();
+    expect(rows()).toHaveLength(2);
+    game.tap(last().btnReturn);
+    listen();
+    answer(2);
+    answer(1);
+    game.tap(last().btnAccept);
+    game.pass(500);
+    expect([count(MOONCAKE), model().getIsThingItem(SCISSORS)]).toEqual([before, false]);
+  });
+});
+
+it('dresses a guest in what she has wished for', () => {
+  const { topics } = game.player.state('customer');
+  for (const id of [3, 4])
+    topics.push(STopic.create({ id, messageList: [{ ...topics[0]!.messageList[0]!, id: id * 100 + 9 }] }));
+  topics[topics.length - 2]!.messageList[0]!.id = 305;
+  commands.get('guest')!(game.player, []);
+  game.pass(1500);
+  talk(2);
+  answer(1);
+  expect([last().currentState, says(last())]).toEqual(['clothes', expect.stringContaining('粉色或甜美')]);
+  game.tap(last().btnOutfit);
+  game.pass(600);
+  const picker = game.window<CustomerClothesTipsView>('CustomerClothesTipsView')!;
+  game.tap(picker.btnOk);
+  expect([toasts, game.window('CustomerClothesTipsView')]).toEqual([['未选择服装'], picker]);
+  const sheet = useSheet(game, picker.viewItemSelector);
+  sheet.open('连衣裙');
+  sheet.tap(sheet.names()[0]!);
+  game.tap(picker.btnOk);
+  listen();
+  // A dress alone is not what she has asked for, but the evening goes on.
+  const wish = rows().find(row => row.data?.id === 204)!;
+  expect([wish.currentState, wish.btnRematch.visible, last().currentState]).toEqual(['icon', true, 'thing']);
+});
+
+it.each<[string, number, Partial<SMessage>, boolean, string]>([
+  ['a line that is due', 1, { time: 1 }, false, 'custom'],
+  ['a quiz', 4, {}, false, 'reply'],
+  ['a wrong answer', 4, { option: 1 }, false, 'oneself'],
+  ['a wrong answer that broke it off', 4, { option: 1 }, true, 'reply'],
+  ['a right one before that', 4, { option: 1, isCorrect: 1 }, true, 'oneself'],
+  ['a wish', 6, {}, false, 'clothes'],
+  ['wrong clothes that broke it off', 6, { clotheIds: [1] }, true, 'clothes'],
+  ['other wrong clothes', 6, { clotheIds: [1] }, false, 'icon'],
+])('shows %s', (_, type, message, isBroken, state) => {
+  expect(rowState(type, { id: 1, ...message }, isBroken)).toBe(state);
+});
+
+describe('the model', () => {
+  const line = (id: number, inSeconds: number) => ({
+    ...STopic.create({}),
+    id,
+    time: seconds() + inSeconds,
+    option: 0,
+    clotheIds: [],
+    isCorrect: 0,
+    disabledOpts: [],
+  });
+
+  it('tells of each line when it is due, and of none that was called back', () => {
+    model().onGuestTopicChange(STopic.create({ id: 1, messageList: [line(101, 0)] }));
+    const heard: number[] = [];
+    model().addEventListen('GUEST_MESSAGE_CHANGE', ({ id }: SMessage) => id < 200 && heard.push(id), heard);
+    for (const message of [line(102, 5), line(103, 10), line(106, 20)]) model().onGuestMessageChange(message);
+    heard.length = 0;
+    game.pass(12_000);
+    expect(heard).toEqual([102, 103]);
+    model().onGuestRecallMessageChange({ message: line(102, 0) });
+    game.pass(12_000);
+    expect(heard).toEqual([102, 103]);
+  });
+});

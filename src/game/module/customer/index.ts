@@ -1,0 +1,4 @@
+import { CustomerCtrl } from './CustomerCtrl.ts';
+import { CustomerModel } from './CustomerModel.ts';
+
+export default { CustomerCtrl, CustomerModel };
