@@ -20,6 +20,7 @@ const samples: Record<string, () => unknown[]> = Object.assign(
 /** Buttons that have nothing to do in a window that has just opened. */
 const IDLE: Partial<Record<Key, string[]>> = {
   DressUpView: ['btnPrev', 'btnNext'],
+  CustomerClothesTipsView: ['btnPrev', 'btnNext', 'btnClear'],
   QuickBuyPanelEx: ['btnReduce'],
   DiamondPanelEx: ['btnReduce'],
   ScreenAutoFitView: ['btnTopLess', 'btnBottomLess'],

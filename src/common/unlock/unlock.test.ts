@@ -7,7 +7,7 @@ import { CallFunc } from '#core/CallFunc';
 import { startClient } from '#testing/client';
 import { GameWinManager } from './GameWinManager.ts';
 
-const { PLOT, FriendChat, GuildChat, WorldChat, TOWER, CUSTOMER, CHAT, MATCH_TRIAL, ARENA, GUILD } = SystemInfo;
+const { PLOT, FriendChat, GuildChat, WorldChat, TOWER, DAY_OR_NIGHT, CHAT, MATCH_TRIAL, ARENA, GUILD } = SystemInfo;
 const { WEIFARE_PASS_CHECK, WEIFARE_EXCHANGE, WEIFARE_RECHARGE, WEIFARE_MONTH_CARD, FIRST_CHARGE } = SystemInfo;
 
 type Condition = [type: number, ...param: number[]];
@@ -121,7 +121,7 @@ describe('an open system', () => {
   it('opens its window, with the arguments that it takes', async () => {
     await start({});
     const before = vi.fn();
-    expect(GameWinManager.setWinID(CUSTOMER, null, null, new CallFunc(before, before))).toBe(true);
+    expect(GameWinManager.setWinID(DAY_OR_NIGHT, null, null, new CallFunc(before, before))).toBe(true);
     expect([opened, before.mock.calls.length]).toEqual([[], 1]);
     GameWinManager.setWinID(TOWER, [5]);
     GameWinManager.setWinID(WEIFARE_MONTH_CARD, [1]);

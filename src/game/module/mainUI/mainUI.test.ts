@@ -225,9 +225,9 @@ describe('the menu', () => {
     [
       'a system without a window',
       () => {
-        open(S.CUSTOMER);
+        open(S.DAY_OR_NIGHT);
         const list = home().eVidList1;
-        list.emit(new ItemTap({ sysId: S.CUSTOMER, entrance: [''] }, 0, list.getRow(0)!));
+        list.emit(new ItemTap({ sysId: S.DAY_OR_NIGHT, entrance: [''] }, 0, list.getRow(0)!));
       },
     ],
   ])('comes back after %s', (_, happens) => {

@@ -1,13 +1,18 @@
 import { AD_ITEM_ID } from '#common/advert/AdType';
 import { CustomerEvents } from '#common/events/CustomerEvents';
 import { RoomView } from '#common/RoomView';
+import { ViewConf } from '#common/ViewConf';
+import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { CallFunc } from '#core/CallFunc';
 import { delayFrame } from '#core/wrappers';
 import type { Group, Parts } from '#engine';
 
 const TABS = '遗留物件|顾客信息|历史记录|顾客留言';
 const MESSAGES = 3;
+/** The last currency on the bar. */
+const COUPONS = 3;
 
 export interface CustomerView extends Parts<'CustomerViewSkin'> {}
 
@@ -32,6 +37,8 @@ export class CustomerView extends RoomView {
       { attrEnum: starCoin },
       { itemId: AD_ITEM_ID },
     ]);
+    const whereFrom = () => App.ViewMgr.open(ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM, null, null, 1]);
+    this.bagMoneyTopBar?.bingSpecialAddBtnCb(COUPONS, new CallFunc(whereFrom, this));
     this.viewStack.addBack();
   }
 

@@ -13,6 +13,7 @@ const Empty = ({ text }: { text: string }) => (
 skin(
   'CustomerInfoPanelSkin',
   <skin {...WHOLE}>
+    <image source={`${A}scribbles.png`} left={30} bottom={34} />
     <Empty text="还没有客人坐下来" />
     <scroller {...FULL} bottom={28}>
       <group>
