@@ -1,4 +1,3 @@
-import { AdType } from '#common/advert/AdType';
 import { eGuestMessage as KIND } from '#config/guestMessages';
 import { eItemType } from '#config/itemTypes';
 import type { GuestMessageConf } from '#config/rows/GuestConfs';
@@ -123,8 +122,10 @@ function take(player: Player, { id, type, topicId, item }: GuestMessageConf, opt
 }
 const [RETURNED, KEPT] = [1, 2];
 
-adverts.set(AdType.GUEST_REPLY, (player, [id]) => recall(player, Number(id), message => isReply(message)));
-adverts.set(AdType.GUEST_ITEM, (player, [id]) =>
+/** What the client calls these adverts. */
+const ADVERT = { reply: 13, item: 14 };
+adverts.set(ADVERT.reply, (player, [id]) => recall(player, Number(id), message => isReply(message)));
+adverts.set(ADVERT.item, (player, [id]) =>
   recall(player, Number(id), message => rowOf(message.id)!.type === KIND.LEFT_ITEM && message.option === KEPT),
 );
 
