@@ -1,3 +1,6 @@
+import { eItemType } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+
 /** Where the drawings of suits, and of their single pieces, are given. Those of a suit come first. */
 interface Drawings {
   suits?: number[];
@@ -14,3 +17,22 @@ export const STORY_DRAWINGS: Record<number, Drawings> = {
   19: { suits: [10012], clothes: [50012, 110012] },
   21: { clothes: [30012, 70012] },
 };
+
+/** By the man, and by the level of the bond that awards them. */
+export const BOND_DRAWINGS: Record<number, Record<number, Drawings>> = {
+  1: {
+    2: { suits: [10015] },
+    3: { clothes: [30015] },
+    5: { clothes: [20015] },
+    6: { clothes: [130015] },
+    8: { clothes: [100015] },
+  },
+  2: { 2: { suits: [10016] }, 3: { clothes: [40016] }, 5: { clothes: [50016] }, 6: { clothes: [130016] } },
+};
+
+export function awardsOf({ suits = [], clothes = [] }: Drawings = {}): Award[] {
+  return [
+    ...suits.map(id => ({ type: eItemType.SUIT_DRAWING, id, count: 1 })),
+    ...clothes.map(id => ({ type: eItemType.CLOTHES_DRAWING, id, count: 1 })),
+  ];
+}

@@ -5,6 +5,7 @@ import type { Award } from '#config/rows/Award';
 import type { FetterRectConf } from '#config/rows/FetterRectConf';
 import { crown } from '../art/cast/skeleton.ts';
 import { CAST } from '../ids/cast.ts';
+import { awardsOf, BOND_DRAWINGS } from '../ids/drawings.ts';
 import { FRIENDS } from '../story/bondLines.ts';
 import { notes } from '../story/index.ts';
 
@@ -123,7 +124,14 @@ export default {
     })),
   ),
   FetterConf: byMan(man =>
-    counted(rewards(man).map((list, i) => ({ manId: man.id, level: i + 1, nextFetter: LEVELS[i]!, rewards: list }))),
+    counted(
+      rewards(man).map((list, i) => ({
+        manId: man.id,
+        level: i + 1,
+        nextFetter: LEVELS[i]!,
+        rewards: [...awardsOf(BOND_DRAWINGS[man.id]?.[i + 1]), ...list],
+      })),
+    ),
   ),
   FetterLevelStageConf: [
     { levels: [1, 3], stage: 1 },

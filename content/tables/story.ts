@@ -3,7 +3,7 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
-import { STORY_DRAWINGS } from '../ids/drawings.ts';
+import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
@@ -99,13 +99,6 @@ const CHAPTERS: Chapter[] = [
 
 const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
 const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-function drawings(section: number): Award[] {
-  const { suits = [], clothes = [] } = STORY_DRAWINGS[section] ?? {};
-  return [
-    ...suits.map(id => ({ type: K.SUIT_DRAWING, id, count: 1 })),
-    ...clothes.map(id => ({ type: K.CLOTHES_DRAWING, id, count: 1 })),
-  ];
-}
 
 const sections = CHAPTERS.flatMap((chapter, c) =>
   chapter.sections.map(
@@ -129,7 +122,7 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
             return { type: K.CLOTHES, id, count };
           }),
           ...(scraps ? [item(...scraps)] : []),
-          ...drawings(id),
+          ...awardsOf(STORY_DRAWINGS[id]),
           ...(SECTION_BONDS[id] ?? []),
         ],
         taskId: after,

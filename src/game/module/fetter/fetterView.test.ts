@@ -34,7 +34,7 @@ const page = <P>(view: FetterView) => view.viewStack.selectedChild as P;
 /** Leaves the windows that tell of a new level, and says what they were. */
 function leavePopups(): string[] {
   const seen: string[] = [];
-  for (const key of ['FettrtUpgradeTipsView', 'PopupView'] as const) {
+  for (const key of ['FettrtUpgradeTipsView', 'PopupView', 'ClothesGetNewDrawingTips'] as const) {
     if (!game.window(key)) continue;
     seen.push(key);
     App.ViewMgr.close(key);
@@ -76,7 +76,7 @@ describe('a gift', () => {
     game.pass(2500);
     expect([toasts, man().fetter, view.eLevelLabel.text]).toEqual([['羁绊值+5'], 470, '6']);
     expect(gifts.list.getRow<FetterGiftTipsList>(gifts.list.selectedIndex)!.imgNew.visible).toBe(false);
-    expect(leavePopups()).toEqual(['FettrtUpgradeTipsView', 'PopupView']);
+    expect(leavePopups()).toEqual(['FettrtUpgradeTipsView', 'PopupView', 'ClothesGetNewDrawingTips']);
     // The next one has nothing to announce.
     game.tap(gifts.eGiveBtn);
     game.pass(2500);
