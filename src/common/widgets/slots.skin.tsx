@@ -1,4 +1,5 @@
 import { type Children, color, skin } from '#engine/skin';
+import { type } from '#engine/skin/tokens';
 
 const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
@@ -16,21 +17,22 @@ function Face({ children }: { children?: Children }) {
   );
 }
 
-function Count() {
+function Count({ k = 1 }) {
+  const place = { right: 7 * k, bottom: 6 * k, height: 28 * k };
   return (
     <>
-      <rect id="imgCount" fill={color.white} alpha={0.88} radius={14} right={7} bottom={6} height={28} width={0} />
-      <label id="labCount" style="caption" bold right={14} bottom={10} text="0" />
+      <rect id="imgCount" fill={color.white} alpha={0.88} radius={14 * k} {...place} width={0} />
+      <label id="labCount" style="caption" size={type.caption.size * k} bold right={14 * k} bottom={10 * k} text="0" />
     </>
   );
 }
 
 /** Over what the player has collected; shown by the slot's owner. */
-function Got() {
+function Got({ k = 1 }) {
   return (
     <group id="imgGx" {...FULL} visible={false}>
       <image source="kit_json.slot_got" {...FULL} />
-      <image source="kit_json.tick" width={48} height={48} horizontalCenter={0} verticalCenter={0} />
+      <image source="kit_json.tick" width={48 * k} height={48 * k} horizontalCenter={0} verticalCenter={0} />
     </group>
   );
 }
@@ -39,11 +41,13 @@ interface SlotProps {
   size?: number;
   /** With the item's name below. */
   named?: boolean;
+  /** How much larger its marks are, in a slot that is shown smaller than it is. */
+  k?: number;
   /** In place of the plain face and its count. */
   children?: Children;
 }
 
-function Slot({ size = 120, named, children }: SlotProps) {
+function Slot({ size = 120, named, k, children }: SlotProps) {
   return (
     <skin width={size} height={size + (named ? 36 : 0)}>
       <group id="container" percentWidth={100} percentHeight={100}>
@@ -51,10 +55,10 @@ function Slot({ size = 120, named, children }: SlotProps) {
           {children ?? (
             <>
               <Face />
-              <Count />
+              <Count k={k} />
             </>
           )}
-          <Got />
+          <Got k={k} />
         </group>
         {named && (
           <label
@@ -96,7 +100,8 @@ skin(
 skin('SlotItem2Skin', <Slot named />);
 skin('SlotItem3Skin', <Slot named size={112} />);
 skin('SlotItem5Skin', <Slot size={112} />);
-skin('SlotItemBeginnerSkin', <Slot size={112} />);
+/** A gift of the first seven mornings: its box shows it at two thirds. */
+skin('SlotItemBeginnerSkin', <Slot size={131} k={1.5} />);
 
 skin('SlotItem4Skin', <Slot size={156} />);
 skin('SlotItemSuitSkin', <Slot size={156} />);

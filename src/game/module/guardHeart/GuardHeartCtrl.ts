@@ -4,6 +4,7 @@ import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
 import { ProtoMap } from '#proto/ProtoMap';
+import type { OfflineIconView } from '../offlineIcon/OfflineIconView.ts';
 import { GuardHeartModel } from './GuardHeartModel.ts';
 
 declare module '#core/App' {
@@ -45,14 +46,16 @@ export class GuardHeartCtrl extends BaseController<GuardHeartModel> {
     if (!this.getModel().getNoActivationCardList().length) return next.exe();
     const { ViewMgr, ViewConf } = App;
     const show = () => ViewMgr.open(ViewConf.NewGuardHeartActivationTipsView, null, next);
-    const waiting = ['OfflineIconView', 'BeginnerLoginView'].find(key => ViewMgr.isShow(key));
-    const window = waiting && ViewMgr.getView(waiting);
-    if (!window) return void show();
-    const theirs = window.closeCb;
-    const closed = () => {
-      theirs?.exe();
-      App.TimerMgr.delayFrame(1, show, this);
-    };
-    window.closeCb = new CallFunc(closed, this);
+    const later = new CallFunc(() => App.TimerMgr.delayFrame(1, show, this), this);
+    const earnings = ViewMgr.getView<OfflineIconView>('OfflineIconView');
+    const reward = ViewMgr.getView('BeginnerLoginView');
+    if (earnings) earnings.setCloseFunc(later);
+    else if (reward) {
+      const theirs = reward.closeCb;
+      reward.closeCb = new CallFunc(() => {
+        theirs?.exe();
+        later.exe();
+      }, this);
+    } else show();
   }
 }

@@ -27,8 +27,6 @@ registerClasses({
   GuardHeartView: FeatureWindow,
   PlotView: FeatureWindow,
   MailView: FeatureWindow,
-  OfflineIconView: FeatureWindow,
-  BeginnerLoginView: FeatureWindow,
 });
 
 let game: TestClient;
@@ -48,6 +46,7 @@ function open(...systems: S[]): void {
     systems.filter(id => id > first && id <= first + 32).reduce((bits, id) => bits | (1 << ((id - 1) % 32)), 0);
   owns(sysPreview, mask(0));
   owns(nextSysPreview, mask(32));
+  main.updataLeftList(true);
   game.pass(100);
 }
 

@@ -1,0 +1,38 @@
+import { ActionStateConst } from '#avatar/ActionStateConst';
+import { AvatarDBData } from '#avatar/AvatarDBData';
+import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import type { Group } from '#engine';
+
+/** The heroine in a suit that the player can win, where a window has room for her. She is made when she is first seen. */
+export class SuitFigure {
+  private avatar: AvatarDBEffect | null = null;
+
+  constructor(private readonly place: Group) {}
+
+  get isShown(): boolean {
+    return this.place.visible;
+  }
+
+  show(suitId: number | undefined): void {
+    this.place.visible = true;
+    if (this.avatar) return this.avatar.play(ActionStateConst.IDLE);
+    const data = new AvatarDBData();
+    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
+    const pieces = new Map((ClosetConfHelp.getConfListBySuitId(suitId ?? 0) ?? []).map(({ slot, id }) => [slot, id]));
+    data.takeOffAllPart();
+    data.setDressByArr([...pieces.values()]);
+    this.avatar = Object.assign(new AvatarDBEffect(data), { bShowAfterDressAll: true });
+    this.place.addChild(this.avatar);
+  }
+
+  hide(): void {
+    this.place.visible = false;
+    this.rest();
+  }
+
+  /** Stands still. */
+  rest(): void {
+    this.avatar?.gotoAndStopByFrame(ActionStateConst.IDLE);
+  }
+}

@@ -1,0 +1,74 @@
+import { skin } from '#engine/skin';
+
+const A = 'assets/ui/places/stars/';
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
+const CREAM = '#FFF4DC';
+const PALE = '#C9CFF6';
+
+/** A plate of enamel. What can be claimed lies in a full moon. */
+skin(
+  'AchieveItemRenderSkin',
+  <skin width={700} height={158}>
+    <group id="container" width={700} height={158}>
+      <image id="imgBg" {...FULL} />
+      <image id="imgReady" source={`${A}plate_ready.png`} {...FULL} />
+      <image id="imgDone" source={`${A}plate_done.png`} {...FULL} />
+      <label id="labTitle" style="strong" textColor={CREAM} left={42} top={28} />
+      <component id="stars" class="StarCom" skinName="AchieveStarsSkin" top={27} height={30} />
+      <label id="labDes" style="label" bold={false} textColor={PALE} left={42} top={66} />
+      <component
+        id="progress"
+        class="ProgressBarEx"
+        skinName="ProgressBarExSkin"
+        bgSoure="kit_json.bar_track"
+        thumbSoure="kit_json.bar_gold"
+        slideDuration={0}
+        left={42}
+        top={106}
+        width={300}
+        height={20}
+      />
+      <label id="labCount" style="caption" bold textColor={CREAM} left={354} top={102} />
+      <component
+        id="mcSuccess"
+        class="MovieClipSetter"
+        effectSource="eff_goal"
+        playCount={-1}
+        playOnAdd={false}
+        autoRemove={false}
+        right={36}
+        top={31}
+        width={96}
+        height={96}
+      />
+      <component id="slot" class="SlotItem" right={36} top={31} width={96} height={96} touchEnabled />
+      <image id="imgTick" source="kit_json.tick" width={48} height={48} right={32} bottom={27} />
+      <image id="imgRed" source="commom_json.com_red" right={28} top={23} />
+    </group>
+  </skin>,
+);
+
+/** Stars that don't shine yet are faint by night. */
+skin(
+  'AchieveStarsSkin',
+  <skin width={160} height={30}>
+    <group id="grpCont" {...FULL}>
+      <list
+        id="dgList"
+        itemRenderer="Star"
+        itemRendererSkinName="AchieveStarSkin"
+        horizontalCenter={0}
+        verticalCenter={0}
+        layout={{ type: 'horizontal', gap: 2 }}
+      />
+    </group>
+  </skin>,
+);
+
+skin(
+  'AchieveStarSkin',
+  <skin width={30} height={30}>
+    <image source="kit_json.star" alpha={0.26} />
+    <image id="imgStar" source="kit_json.star" />
+  </skin>,
+);

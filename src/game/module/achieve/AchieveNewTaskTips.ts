@@ -1,0 +1,43 @@
+import { AchieveConfHelp } from '#config/AchieveConfHelp';
+import { BaseUxView } from '#core/BaseUxView';
+import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
+import type { Achieve } from '#proto/gen/achieve';
+import { progressText } from './achievements.ts';
+
+const STEP = 100;
+const STAY = 2000;
+
+export interface AchieveNewTaskTips extends Parts<'AchieveNewTaskTipsSkin'> {}
+
+/** A star flies past with what has just been achieved. Whatever lies below it can be tapped. */
+export class AchieveNewTaskTips extends BaseUxView {
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'AchieveNewTaskTipsSkin';
+    this.touchEnabled = this.touchChildren = false;
+  }
+
+  override open({ id, process }: Achieve): void {
+    super.open();
+    const { title, hasStage, targets } = AchieveConfHelp.getAchieveConfs()[id]!;
+    const stage = hasStage ? AchieveConfHelp.getAchieveStage(id, process) : undefined;
+    const [kind, , count] = targets[0]!;
+    const target = stage?.targetCounts[0] ?? count;
+    this.labTitle.text = `${title}${stage?.stage ?? ''}`;
+    const { progress, grpTips } = this;
+    Object.assign(progress, { maximum: target, value: 0 });
+    this.labCount.text = progressText(kind, 0, target, ' / ');
+    Object.assign(grpTips, { alpha: 0, scaleX: 0 });
+    Tween.get<DisplayObject>(grpTips, { override: true })
+      .to({ alpha: 1, scaleX: 1 }, STEP)
+      .wait(STEP)
+      .call(() => {
+        progress.value = target;
+        this.labCount.text = progressText(kind, target, target, ' / ');
+      })
+      .wait(STEP)
+      .call(() => this.mcEff.play())
+      .wait(STAY)
+      .call(() => this.closeSelf());
+  }
+}

@@ -1,0 +1,3 @@
+import { TaskSysManager } from './TaskSysManager.ts';
+
+export const taskServices = { TaskSysManager: () => TaskSysManager.getInstance() };

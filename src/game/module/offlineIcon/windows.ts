@@ -1,0 +1,3 @@
+import { OfflineIconView } from './OfflineIconView.ts';
+
+export default { OfflineIconView };

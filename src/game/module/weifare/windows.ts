@@ -1,0 +1,3 @@
+import { WeifareView } from './WeifareView.ts';
+
+export default { WeifareView };
