@@ -19,6 +19,7 @@ beforeEach(async () => {
   game = await startClient();
   sent.length = toasts.length = 0;
   vi.spyOn(App.getCtrl('CommCtrl'), 'CUseADCouponItem').mockImplementation((...order) => void sent.push(order));
+  Object.assign(App.models.AchieveModel!, { getIsVoucher: () => false });
   Object.assign(App.ctrls.ChatCtrl!, { CChat: (...line: unknown[]) => sent.push(line) });
   vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
 });

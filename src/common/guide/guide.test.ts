@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { App } from '#core/App';
 import { stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { LoginView } from '#game/module/login/LoginView';
@@ -25,6 +26,9 @@ beforeEach(async () => {
   await game.taps(login.btnStart);
   main = await game.sees<MainUIView>('MainUIView');
   await game.until(() => !game.window('LoadingView'));
+  game.pass(500);
+  // The box of the first morning.
+  App.ViewMgr.close('BeginnerLoginView');
   game.pass(500);
   game.tap(main.btnChangeScene);
   game.pass(1000);

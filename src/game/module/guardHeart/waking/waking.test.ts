@@ -1,9 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { registerClasses } from '#core/classes';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import type { NewGuardHeartActivationTipsView } from './NewGuardHeartActivationTipsView.ts';
@@ -52,7 +50,6 @@ it('a complete suit becomes a card, which wakes when the player says so, be its 
 it('after the windows of the morning it comes too, and nobody who waits for them is forgotten', () => {
   const heard: string[] = [];
   const hears = (what: string) => new CallFunc(() => void heard.push(what), game);
-  registerClasses({ OfflineIconView: class extends BaseUxView {} });
   complete();
   App.ViewMgr.open(App.ViewConf.OfflineIconView, [], hears('the morning is over'));
   game.pass(500);
