@@ -36,3 +36,22 @@ export function tellQuests(player: Player, tasks: readonly TaskConfig[], begun: 
   });
   if (questList.length) player.push(ProtoMap.questInfo, { questList });
 }
+
+/** Who has been told all her tasks, and hears of changes from then on: the first word of quests is that of her goals. */
+const informed = new WeakSet<Player>();
+
+export function tellAllQuests(player: Player, tasks: readonly TaskConfig[], begun: Begun): void {
+  informed.add(player);
+  tellQuests(player, tasks, begun);
+}
+
+/** After a deed: the unclaimed ones that ask for it. */
+export function updateQuests(
+  player: Player,
+  kind: number,
+  tasks: readonly TaskConfig[],
+  { begun, claimed }: { begun: Begun; claimed: readonly number[] },
+): void {
+  const changed = tasks.filter(({ id, targets: [target] }) => target![0] === kind && !claimed.includes(id));
+  if (informed.has(player)) tellQuests(player, changed, begun);
+}

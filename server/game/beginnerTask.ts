@@ -3,7 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { type Begun, begin, isReached, questsOf, tellQuests } from '../quests.ts';
+import { type Begun, begin, isReached, questsOf, tellAllQuests, updateQuests } from '../quests.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, dayOf, seconds } from '../time.ts';
@@ -31,6 +31,8 @@ built.add(SystemInfo.BEGINNER_TASK);
 /** A week of tasks for who is new: some more can be done each day, and their points open chests. */
 export default feature({
   name: 'beginnerTask',
+  // After the goals.
+  order: 1,
   /** After some weeks one chest is still to be had. */
   create: (start: Start): BeginnerTaskState => {
     const none = { openTime: 0, begun: {}, claimed: [], points: 0, chests: [] };
@@ -46,14 +48,14 @@ export default feature({
 
   enter(player) {
     beginWhenOpen(player);
-    tellQuests(player, tasks(), player.state('beginnerTask').begun);
+    tellAllQuests(player, tasks(), player.state('beginnerTask').begun);
     tell(player);
   },
 
   /** The week begins as soon as the player has come far enough. */
   beat(player) {
     if (!beginWhenOpen(player)) return;
-    tellQuests(player, tasks(), player.state('beginnerTask').begun);
+    tellAllQuests(player, tasks(), player.state('beginnerTask').begun);
     tell(player);
   },
 
@@ -64,9 +66,8 @@ export default feature({
   },
 
   heardOf(player, kind) {
-    const { openTime, begun, claimed } = player.state('beginnerTask');
-    const open = tasks().filter(({ id, targets: [target] }) => target![0] === kind && !claimed.includes(id));
-    if (openTime) tellQuests(player, open, begun);
+    const state = player.state('beginnerTask');
+    if (state.openTime) updateQuests(player, kind, tasks(), state);
   },
 
   requests: [

@@ -3,7 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { type Begun, begin, isReached, questsOf, tellQuests } from '../quests.ts';
+import { type Begun, begin, isReached, questsOf, tellAllQuests, updateQuests } from '../quests.ts';
 import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { COUPON } from './comm.ts';
@@ -37,6 +37,8 @@ const PROMOTED = { id: 1003, points: 15 };
 /** The tasks of the day, whose points open chests and bring coupons. */
 export default feature({
   name: 'dayTask',
+  // After the goals.
+  order: 1,
   create: (start: Start): DayTaskState => ({
     begun: null,
     claimed: start === 'new' ? [] : [PROMOTED.id],
@@ -49,7 +51,7 @@ export default feature({
   enter(player) {
     const state = player.state('dayTask');
     state.begun ??= begin(player, tasks(), state.points ? AHEAD : {});
-    tellQuests(player, tasks(), state.begun);
+    tellAllQuests(player, tasks(), state.begun);
     tellDay(player);
     tellVouchers(player);
   },
@@ -57,15 +59,14 @@ export default feature({
   newDay(player) {
     const state = player.state('dayTask');
     Object.assign(state, { begun: begin(player, tasks()), claimed: [], points: 0, chests: [], vouchers: [] });
-    tellQuests(player, tasks(), state.begun!);
+    tellAllQuests(player, tasks(), state.begun!);
     tellDay(player);
     tellVouchers(player);
   },
 
   heardOf(player, kind) {
     const { begun, claimed } = player.state('dayTask');
-    const open = tasks().filter(({ id, targets: [target] }) => target![0] === kind && !claimed.includes(id));
-    if (begun) tellQuests(player, open, begun);
+    if (begun) updateQuests(player, kind, tasks(), { begun, claimed });
   },
 
   requests: [
