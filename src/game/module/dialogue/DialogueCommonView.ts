@@ -9,11 +9,12 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { type Callback, CallFunc } from '#core/CallFunc';
 import { checkHasGuoChange, guoChangEff } from '#core/utils/curtain';
-import { clock, type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { CreationStory } from './CreationStory.ts';
 import { DialoguePace } from './DialoguePace.ts';
 import { Portraits } from './Portraits.ts';
+import { ReadingTimes } from './ReadingTimes.ts';
 import { Scenery } from './Scenery.ts';
 import { TextBox } from './TextBox.ts';
 
@@ -53,7 +54,7 @@ export class DialogueCommonView extends BaseUxView {
   private readonly steps = {};
   /** Counts what is loaded, since only the latest line may come. */
   private loading = 0;
-  private plot: { name: string; openedAt: number; stepAt: number } | null = null;
+  private times: ReadingTimes | null = null;
 
   constructor(layer: Group) {
     super(layer);
@@ -75,7 +76,7 @@ export class DialogueCommonView extends BaseUxView {
     super.open();
     this.storyLine = storyLine;
     this.whenOver = whenOver ? () => whenOver.call(receiver) : null;
-    this.plot = null;
+    this.times = null;
     this.record = [];
     this.isTips = false;
     const { sectionId, clothesArr, isNew, id, step } = storyLine;
@@ -91,8 +92,7 @@ export class DialogueCommonView extends BaseUxView {
 
   /** It belongs to the story: how long players read is counted. */
   setPlotChapters(chapter: number, section: number): void {
-    this.plot = { name: `${chapter}_${section}`, openedAt: App.GameLogic.serverTime, stepAt: clock.now };
-    if (this.storyLine.isNew) Reporter.log(ClientReportDataType.plotDialogueStepTime, 0, `${this.plot.name}_1`);
+    if (this.storyLine.isNew) this.times = new ReadingTimes(`${chapter}_${section}`);
   }
 
   private followReadState(): void {
@@ -111,7 +111,7 @@ export class DialogueCommonView extends BaseUxView {
   // ---- a line comes
 
   setStep(id: number, step = 1): void {
-    this.reportStep(step);
+    this.times?.step(step);
     if (App.DeviceUtils.isLocation) this.labSerial.text = `id:${id}  step:${step}`;
     this.bActioning = true;
     this.pace.isQuick = false;
@@ -212,10 +212,7 @@ export class DialogueCommonView extends BaseUxView {
 
   private end(): void {
     if (this.whenOver) return this.whenOver();
-    if (this.plot && this.storyLine.isNew) {
-      const seconds = Math.floor((App.GameLogic.serverTime - this.plot.openedAt) / 1000);
-      Reporter.log(ClientReportDataType.plotDialogueTime, seconds, this.plot.name);
-    }
+    this.times?.end();
     this.DialogueFinish();
   }
 
@@ -223,18 +220,12 @@ export class DialogueCommonView extends BaseUxView {
     this.closeSelf();
   }
 
-  private reportStep(step: number): void {
-    if (!this.plot || !this.storyLine.isNew) return;
-    const seconds = Math.round((clock.now - this.plot.stepAt) / 100) / 10;
-    Reporter.log(ClientReportDataType.plotDialogueStepTime, seconds, `${this.plot.name}_${step}`);
-    this.plot.stepAt = clock.now;
-  }
-
   // ---- what the player does
 
   /** Nothing goes on by itself, and nobody is asked anything. */
   get isIdle(): boolean {
-    return !this.bActioning && !this.isTips && !!this.row && !App.ViewMgr.isShow('DialogueTipsView');
+    const isReading = this.stage !== null && this.row !== undefined;
+    return isReading && !this.bActioning && !this.isTips && !App.ViewMgr.isShow('DialogueTipsView');
   }
 
   private onTouchEvent({ target }: StageTouch): void {

@@ -142,6 +142,17 @@ describe('by itself', () => {
     expect(view.row!.step).toBe(2);
   });
 
+  it('it ends with its window, also behind the log', async () => {
+    await play(lines);
+    game.tap(view.eAutoPlayBtn);
+    game.tap(view.eReviewBtn);
+    game.pass(1000);
+    const read = view.record.length;
+    App.ViewMgr.closeAllView();
+    game.pass(5000);
+    expect(view.record).toHaveLength(read);
+  });
+
   it.each([
     ['leaving', 'eBackBtn', 0],
     ['skipping', 'btnJump', 1],
