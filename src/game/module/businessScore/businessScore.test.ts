@@ -4,11 +4,11 @@ import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';
 import { WorldFiles } from '#testing/worldFiles';
-import type { BusinessScoreAnimTipsView } from './BusinessScoreAnimTipsView.ts';
 import type { BusinessScoreList } from './BusinessScoreList.ts';
 import type { BusinessScoreRewardTipsView } from './BusinessScoreRewardTipsView.ts';
 import type { BusinessScoreView } from './BusinessScoreView.ts';
-import type { NewBusinessScoreAnimTipsView } from './NewBusinessScoreAnimTipsView.ts';
+import type { BusinessScoreAnimTipsView } from './show/BusinessScoreAnimTipsView.ts';
+import type { NewBusinessScoreAnimTipsView } from './show/NewBusinessScoreAnimTipsView.ts';
 
 const files = new WorldFiles();
 const { readFile } = resources;

@@ -1,4 +1,3 @@
-import { BusinessScoreAnimTipsView } from './BusinessScoreAnimTipsView.ts';
 import { BusinessScoreList } from './BusinessScoreList.ts';
 import { BusinessScoreRewardList } from './BusinessScoreRewardList.ts';
 import { BusinessScoreRewardTipsView } from './BusinessScoreRewardTipsView.ts';
@@ -6,8 +5,9 @@ import { BusinessScoreTipsInfo } from './BusinessScoreTipsInfo.ts';
 import { BusinessScoreTipsView } from './BusinessScoreTipsView.ts';
 import { BusinessScoreView } from './BusinessScoreView.ts';
 import { BusinessScoreRewardItemList, BusinessScoreTipsInfoItemList } from './cells.ts';
-import { NewBusinessScoreAnimTipsView } from './NewBusinessScoreAnimTipsView.ts';
-import { ScoreDrums } from './ScoreDrums.ts';
+import { BusinessScoreAnimTipsView } from './show/BusinessScoreAnimTipsView.ts';
+import { NewBusinessScoreAnimTipsView } from './show/NewBusinessScoreAnimTipsView.ts';
+import { ScoreDrums } from './show/ScoreDrums.ts';
 
 export default {
   BusinessScoreAnimTipsView,
