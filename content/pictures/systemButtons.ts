@@ -9,6 +9,7 @@ const MENUS: Record<string, [name: string, sign: Entrance]> = {
   icon_gs: ['故事', 'story'],
   icon_xc: ['行程', 'luggage'],
   icon_wf: ['玩法', 'arena'],
+  icon_gk: ['顾客', 'guests'],
   icon_lm: ['联盟', 'guild'],
 
   icon_fz: ['服装', 'sewing'],

@@ -39,7 +39,7 @@ const UNLOCKS: Record<
   [S.TASKSYS]: row(PICTURE, section(5)),
   [S.DAY_TASK]: row(0, section(5)),
   [S.ACHIEVE]: row(0, section(5)),
-  [S.CUSTOMER]: row(0, section(6)),
+  [S.CUSTOMER]: row(BUTTON, section(6)),
   [S.FETTER]: row(BUTTON, section(9)),
   [S.CLOTHES]: row(0, day(1)),
   [S.TUJIAN]: row(BUTTON, section(6)),
@@ -105,6 +105,7 @@ export default {
         ['icon_gs', 'PlotView', S.PLOT],
         ['icon_xc', 'ScheduleView', S.SCHEDULE],
         ['icon_wf', 'WanFaListView', S.GAME_BTN],
+        ['icon_gk', 'CustomerView', S.CUSTOMER],
         ['icon_lm', 'GuildView', S.GUILD],
       ],
       2: [

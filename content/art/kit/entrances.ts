@@ -64,6 +64,16 @@ const ENTRANCES = {
     circle(17, 58, 3.6, C.plum[500]) +
     circle(47, 58, 3.6, C.plum[500]),
 
+  /** A cup of tea for whoever sits down. */
+  guests: () =>
+    line('M24 16Q20 11 24 6M34 16Q30 11 34 6', C.blush[300], 3) +
+    oval(29, 54, 27, 5, gold) +
+    path('M49 28Q61 27 60 36Q59 45 45 44', 'none', { stroke: rose, 'stroke-width': 4.5 }) +
+    path('M7 21H51Q52 40 40 49H18Q6 40 7 21Z', pink) +
+    oval(29, 21.5, 22, 4.5, C.cream[50]) +
+    oval(29, 22, 18, 3, C.gold[300]) +
+    heart(29, 34, 0.7, C.white),
+
   /** A banner with the guild's flower. */
   guild: () =>
     rect(7, 6, 50, 5, 2.5, bronze) +

@@ -153,6 +153,11 @@ export class CustomerModel extends CustomerEvents {
     return topic?.messageList.filter(message => isDue(message) && message.time >= topic.exitTime) ?? [];
   }
 
+  /** Somebody has written since the player last looked. */
+  getIsRed(): boolean {
+    return this.getTopicList().some(({ id }) => this.getNewMessageList(id).length > 0);
+  }
+
   getIsEnd(topicId: number): boolean {
     return this.endOf(topicId) === TALK_END;
   }

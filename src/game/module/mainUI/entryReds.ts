@@ -5,6 +5,7 @@ import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ClothesMakeEvents } from '#common/events/ClothesMakeEvents';
+import { CustomerEvents } from '#common/events/CustomerEvents';
 import { DayTaskEvents } from '#common/events/DayTaskEvents';
 import { FetterEvents } from '#common/events/FetterEvents';
 import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
@@ -104,6 +105,16 @@ const byWindow: Record<string, RedRule> = {
   FetterView: {
     isRed: () => FetterConfHelp.getAllRed(),
     after: { FetterModel: [FetterEvents.FETTER_TOUCHFETTER_CHANGE, FetterEvents.FETTER_LIST_CHANGE] },
+  },
+  CustomerView: {
+    isRed: () => App.getModel('CustomerModel').getIsRed(),
+    after: {
+      CustomerModel: [
+        CustomerEvents.GUEST_INFO_CHANGE,
+        CustomerEvents.GUEST_TOPIC_CHANGE,
+        CustomerEvents.GUEST_MESSAGE_CHANGE,
+      ],
+    },
   },
   GuildView: {
     isRed: () => GuildConfHelp.getAllRed(),

@@ -61,8 +61,6 @@ export class CustomerView extends RoomView {
   }
 
   private showRed(): void {
-    const model = App.getModel('CustomerModel');
-    const isNew = model.getTopicList().some(({ id }) => model.getNewMessageList(id).length > 0);
-    this.tabBar.setItemRed(MESSAGES, isNew);
+    this.tabBar.setItemRed(MESSAGES, App.getModel('CustomerModel').getIsRed());
   }
 }
