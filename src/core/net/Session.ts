@@ -41,6 +41,11 @@ export class Session extends Messenger {
     onWake(() => TimerMgr.getInstance().setDelayFrame(1, this._onWake, this, [], true));
   }
 
+  /** Connected, or about to be. */
+  get isUnderWay(): boolean {
+    return this._isConnected || this._isConnecting;
+  }
+
   heartbeat(): void {
     Log.trace(`session heartbeat = ${this._isConnected}`);
     if (!this._isConnected) return;

@@ -187,6 +187,8 @@ export class LoginView extends BaseUxView {
   }
 
   private start(): void {
+    // Her server and her token are needed again when the line breaks off.
+    if (App.Session.isUnderWay) return;
     if (AppVars.hasSDK && !(AppVars.user && AppVars.srvid)) return this.loginPlatform();
     if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
     const user = this.inputAccount.text.trim();

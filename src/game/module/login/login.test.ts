@@ -267,6 +267,21 @@ describe('a connection that breaks off', () => {
     await game.until(isHome);
   });
 
+  it('finds her again, though she has tapped on while she came in', async () => {
+    const { btnStart } = await comeIn('played');
+    game.tap(btnStart);
+    game.pass(PAUSE);
+    await game.until(() => App.Session.isConnected);
+    // The web back end takes its time from here on.
+    vi.stubGlobal('fetch', () => new Promise(() => {}));
+    game.tap(btnStart);
+    await game.until(isHome);
+    App.Socket.setIsNeedReconnect(true);
+    game.player.link.close();
+    game.pass(3000);
+    await game.until(isHome);
+  });
+
   it('at home is told, and ends at the login screen', async () => {
     await start('played');
     await game.until(isHome);
