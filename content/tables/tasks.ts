@@ -5,6 +5,7 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { SystemInfo as S } from '#config/SystemInfo';
+import { CARD_ITEMS } from '../ids/cards.ts';
 import { TARGET as T } from '../ids/targets.ts';
 
 const GOALS = 1;
@@ -80,12 +81,26 @@ const goals: Task[] = [
 /** Together they bring the hundred points of the last chest. */
 const daily: [...Task, points: number][] = [
   ['早安，小城', '今天也来小城看看', [T.login, 0, 1], null, [hearts(100)], 10],
-  ['今日穿搭', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [item(2011, 3)], 10],
+  ['今日穿搭', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [item(2011, 3), item(CARD_ITEMS.negative, 6)], 10],
   ['今日主推', '在橱窗主推{1}种商品', [T.promoteProduct, 0, 1], FIRST_SHOP, [hearts(200)], 15],
-  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2041, 3)], 15],
+  [
+    '一针一线',
+    '制作{1}件服饰',
+    [T.makeClothes, 0, 1],
+    S.CLOTHES_MAKE,
+    [item(2041, 3), item(CARD_ITEMS.developer, 2)],
+    15,
+  ],
   ['送一份甜', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2103, 1)], 10],
   ['收银台响了', '收入{1}金币', [T.earnGold, 0, 2000], FIRST_SHOP, [item(2102, 1)], 15],
-  ['腾点地方', '分解{1}件多余的服饰', [T.salvageClothes, 0, 1], S.CLOTHES_DECOMPOSE, [item(2044, 2)], 10],
+  [
+    '腾点地方',
+    '分解{1}件多余的服饰',
+    [T.salvageClothes, 0, 1],
+    S.CLOTHES_DECOMPOSE,
+    [item(2044, 2), item(CARD_ITEMS.keepsake, 1)],
+    10,
+  ],
   ['添一颗扣子', '为联盟捐献{1}次', [T.guildDonations, 0, 1], S.GUILD, [item(1015, 1)], 15],
 ];
 
@@ -111,7 +126,14 @@ const newcomers: [...Task, points: number][] = [
   ['断舍离', '分解服饰 {1}', [T.salvageClothes, 0, 3], S.CLOTHES_DECOMPOSE, [item(2044, 3)], 10],
   ['一整套才完美', '集齐套装 {1}', [T.ownSuits, 0, 1], S.TUJIAN, [item(1010, 1)], 10],
 
-  ['给照片上色', '收集记忆相册 {1}', [T.albumCards, 0, 1], S.GUARD_HEART, [hearts(1000)], 5],
+  [
+    '给照片上色',
+    '收集记忆相册 {1}',
+    [T.albumCards, 0, 1],
+    S.GUARD_HEART,
+    [hearts(1000), item(CARD_ITEMS.goldLeaf, 1)],
+    5,
+  ],
   ['大家的罐子', '为联盟捐献 {1}', [T.guildDonations, 0, 1], S.GUILD, [item(2013, 6)], 10],
   ['街上的名人', '读完故事2-6 {1}', [T.story, 12, 1], S.PLOT, [item(1010, 2)], 10],
 
