@@ -144,6 +144,14 @@ skin(
 
 const Stars = ({ id }: { id: string }) => <component id={id} class="StarCom" scaleX={0.9} scaleY={0.9} />;
 
+/** What the skill does at a level. */
+const Buff = ({ label, stars, tone, left }: { label: string; stars: string; tone: string; left: number }) => (
+  <group width={280} left={left} verticalCenter={0} layout={{ type: 'vertical', gap: 4, horizontalAlign: 'center' }}>
+    <label id={label} size={32} bold textColor={tone} />
+    <Stars id={stars} />
+  </group>
+);
+
 skin(
   'GuardHeartSkillPanelSkin',
   <skin width={720} height={PAGE}>
@@ -151,25 +159,9 @@ skin(
     <group id="grpUp" {...FULL}>
       <group left={24} right={24} top={52} height={96}>
         <image source="kit_json.well" {...FULL} />
-        <group
-          width={280}
-          left={16}
-          verticalCenter={0}
-          layout={{ type: 'vertical', gap: 4, horizontalAlign: 'center' }}
-        >
-          <label id="labBuff" size={30} bold textColor={color.plum[700]} />
-          <Stars id="starCom" />
-        </group>
+        <Buff label="labBuff" stars="starCom" tone={color.plum[700]} left={16} />
         <image source="kit_json.glyph_next" width={40} height={40} horizontalCenter={0} verticalCenter={0} />
-        <group
-          width={280}
-          right={16}
-          verticalCenter={0}
-          layout={{ type: 'vertical', gap: 4, horizontalAlign: 'center' }}
-        >
-          <label id="labNextBuff" size={34} bold textColor={color.mint[500]} />
-          <Stars id="starNext" />
-        </group>
+        <Buff label="labNextBuff" stars="starNext" tone={color.mint[500]} left={376} />
       </group>
       <group
         horizontalCenter={0}
