@@ -1,6 +1,5 @@
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { App } from '#core/App';
-import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { StringUtils } from '#core/utils/StringUtils';
@@ -63,9 +62,7 @@ export class PromoteStrip {
   }
 
   toggle(): void {
-    const { isOpen } = JSON.parse(App.getModel('SettingModel').getSetting(SettingKey.OPEN_RECOMMEND)) as {
-      isOpen: boolean;
-    };
+    const isOpen = this.parts.eRecommendList.visible;
     this.moveTo(App.getModel('SettingModel').setOpenRecommend(!isOpen).isOpen);
   }
 
