@@ -56,6 +56,7 @@ export class ChatView extends BaseUxView {
 
   /** The place of the channel to begin with; else the first that has something new. */
   override open(place = 0): void {
+    this.isClosing = false;
     const tabs = TABS.filter(({ system }) => GameWinManager.getIsOpen(system, false));
     UxUtils.setList(this.tabBar, tabs);
     const isNew = ({ channel }: ChatTabData) => this.chat.getChatMsgRed(channel) > 0;

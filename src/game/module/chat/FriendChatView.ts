@@ -23,6 +23,7 @@ export class FriendChatView extends BaseUxView {
   }
 
   override open(peer: number): void {
+    this.isClosing = false;
     this.peer = peer;
     const friend = App.getModel('FriendModel').getFriendData(peer);
     const name = friend?.name ?? App.getModel('GuildModel').getMemberInfo(peer)?.actorName ?? '';

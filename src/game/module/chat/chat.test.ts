@@ -108,6 +108,19 @@ describe('a conversation', () => {
   });
 });
 
+it.each(['ChatView', 'FriendChatView'] as const)('%s comes back while it slides away, and can be closed again', key => {
+  befriend();
+  const open = () => game.openWindow(key, key === 'ChatView' ? [] : [otherId]);
+  open().closeSelf();
+  game.pass(100);
+  const view = open();
+  game.pass(1000);
+  expect(game.window(key)).toBe(view);
+  view.closeSelf();
+  game.pass(1000);
+  expect(game.window(key)).toBeNull();
+});
+
 describe('the store', () => {
   const message = (id: number, fields: Partial<Msg> = {}): Msg => {
     return Object.assign(MsgType.create({ id, channel: eChat.World, actorId: 7, sendTime: id }), fields);
