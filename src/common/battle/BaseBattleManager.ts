@@ -8,20 +8,14 @@ import type { Group } from '#engine';
  */
 export class BaseBattleManager extends SingtonClass {
   private readonly waiting = new Map<number, CallFunc>();
-  private step = 0;
 
   /** A new show: nobody waits any more. */
   createBattle(_container: Group, _callback: CallFunc | null = null): void {
     this.exit();
   }
 
-  get currentStep(): number {
-    return this.step;
-  }
-
   /** The show has come to this step. */
   curState(step: number, args: readonly unknown[] = []): void {
-    this.step = step;
     const callback = this.waiting.get(step);
     this.waiting.delete(step);
     callback?.exep(args);
@@ -35,6 +29,5 @@ export class BaseBattleManager extends SingtonClass {
   exit(): void {
     for (const callback of this.waiting.values()) callback.free();
     this.waiting.clear();
-    this.step = 0;
   }
 }
