@@ -3,15 +3,24 @@ import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
 import type { NewGuideConf } from '#config/rows/NewGuideConf';
 import type { GuideArea, NewGuideInfoConf } from '#config/rows/NewGuideInfoConf';
+import { SystemInfo as S } from '#config/SystemInfo';
 
 type Step = Omit<NewGuideInfoConf, 'step'>;
 type View = keyof typeof ViewConf;
 
-const TAP = 1;
+const [TAP, HOLD, SCROLL] = [1, 2, 3];
 
 /** The middle of the screen, as large as a phone's. */
 const EVERYWHERE: GuideArea = [5, -360, -640, 720, 1280];
 const MIDDLE: GuideArea = [5, -336, -240, 672, 560];
+
+/** An editor's sheet of clothes, and where a tap goes on. */
+const SHEET: GuideArea = [8, -320, -520, 640, 380];
+const FOOT: GuideArea = [8, -50, -150, 100, 100];
+
+/** The entry of the bonds in the menu at home; the drawer of tops, and the one that everybody begins with. */
+const BONDS = 204;
+const [TOPS, BLOUSE] = [4, 40052];
 
 /** She says something, and goes on with a tap. */
 const say = (des: string): Step => ({
@@ -44,6 +53,7 @@ const wait = (delayTime: number): Step => ({
 });
 
 const closeWindows: Step = { operationType: TAP, stepType: 5 };
+const close = (view: View): Step => ({ ...closeWindows, comInfo: { view, comName: '' } });
 const firstShop: Step = { operationType: TAP, stepType: 6 };
 
 interface Guide {
@@ -84,6 +94,93 @@ const GUIDES: Guide[] = [
     target: 2,
     done: 1,
     steps: [show('NewBusinessUpgradeView', 'eBackBtn', '想换衣服就回家，想听故事就点“故事”。\n现在，小城归你逛了。')],
+  },
+  {
+    type: GuideConst.openSys,
+    target: S.TASKSYS,
+    done: 1,
+    steps: [
+      closeWindows,
+      wait(900),
+      // Who is in the city already isn't asked.
+      show('MainUIView', 'btnChangeScene_0', '屋顶上有影子。好大一个。\n出去看看？'),
+      wait(900),
+      firstShop,
+      show('GameSceneView', 'airShipObj', '空艇！每天早上它都带东西来。\n它飞得慢，点得到。'),
+    ],
+  },
+  {
+    type: GuideConst.firstOpenWin,
+    target: S.TASKSYS,
+    done: 1,
+    steps: [
+      say('每张登机牌是一件小事。\n做完撕下一角，网兜里的礼物就近一点。'),
+      show('TaskSysView', 'btnGet', '你今天来了，这张已经做完了。\n撕吧，我喜欢听那个声音。'),
+    ],
+  },
+  {
+    type: GuideConst.openSys,
+    target: S.FETTER,
+    done: 1,
+    steps: [
+      closeWindows,
+      wait(900),
+      show('MainUIView', 'btnChangeScene_1', '有人问起你。我什么都没说。\n……我只说了你住哪儿。先回家。'),
+      wait(900),
+      show('MainUIView', `aidCity_${BONDS}`, '想见谁，从这里去。\n带点吃的，他们都假装不饿。'),
+    ],
+  },
+  {
+    // The second time that she dresses for somebody.
+    type: GuideConst.plotDress,
+    target: [1, 3],
+    done: 1,
+    steps: [
+      wait(700),
+      show('PlotClothesTipsView', `eClotheType_${TOPS}`, '先挑上衣。'),
+      wait(600),
+      show('PlotClothesTipsView', `clothesId_${BLOUSE}`, '别急着穿。按住它，\n它会告诉你自己是什么样的衣服。', {
+        operationType: HOLD,
+      }),
+      wait(1600),
+      close('ClotheTipsView'),
+      {
+        operationType: SCROLL,
+        stepType: 3,
+        area: SHEET,
+        useArrow: { guideArea: SHEET },
+        useNpc: { bfollowArrow: 1 },
+        des: '往上推，下面还有。',
+        timeOut: 4,
+      },
+    ],
+  },
+  {
+    type: GuideConst.plotLose,
+    target: [1, 24],
+    done: 1,
+    steps: [
+      {
+        operationType: TAP,
+        stepType: 3,
+        area: EVERYWHERE,
+        useLightGuide: { guideArea: FOOT },
+        useArrow: { guideArea: FOOT },
+        useNpc: { guideArea: MIDDLE },
+        des: '输一次又不扣工资。\n回去看看她要的是什么，再换一身。',
+      },
+    ],
+  },
+  {
+    type: GuideConst.lastChapterId,
+    target: 0,
+    done: 1,
+    steps: [
+      wait(900),
+      show('PlotView', 'btnCK', '下一章的门还锁着。\n钥匙写在你的目标里。', {
+        comInfo: { view: 'PlotView', comName: 'btnCK', bindScrollerName: 'eScroller', holdOn: 1 },
+      }),
+    ],
   },
 ];
 

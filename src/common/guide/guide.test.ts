@@ -1,4 +1,5 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { PlotConfHelp } from '#config/PlotConfHelp';
 import { App } from '#core/App';
 import { stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
@@ -12,13 +13,30 @@ import type { NewGuideView } from './NewGuideView.ts';
 let game: WholeGame;
 let main: MainUIView;
 
-/** A shop that can be tapped: other pictures in tests have no size to speak of. */
-const HOUSE = new Uint8Array([0x89, 0x50, 0x4e, 0x47, ...Array(12).fill(0), 0, 0, 1, 44, 0, 0, 1, 144]);
+/** What can be tapped on the map: other pictures in tests have no size to speak of. */
+const picture = (width: number, height: number) =>
+  new Uint8Array([
+    0x89,
+    0x50,
+    0x4e,
+    0x47,
+    ...Array(14).fill(0),
+    width >> 8,
+    width & 255,
+    0,
+    0,
+    height >> 8,
+    height & 255,
+  ]);
+const PICTURES: [name: RegExp, bytes: Uint8Array][] = [
+  [/\/build_\w+\.png$/, picture(300, 400)],
+  [/\/airShip\.png$/, picture(376, 140)],
+];
 
 beforeEach(async () => {
   game = WholeGame.start();
   const { readFile } = resources;
-  resources.readFile = url => (/\/build_\w+\.png$/.test(url) ? HOUSE : readFile(url));
+  resources.readFile = url => PICTURES.find(([name]) => name.test(url))?.[1] ?? readFile(url);
   game.server.create('ann', '晴天', 'new');
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('ann');
@@ -35,23 +53,33 @@ beforeEach(async () => {
 });
 afterEach(() => game.end());
 
+const HOLD = 2;
 const overlay = () => game.window<NewGuideView>('NewGuideView');
 const begin = () => NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.guideStoryEnd, 0);
 const clientData = () =>
   JSON.parse(game.server.anyone(game.server.store.ofAccount('ann')[0]!.actorId)!.state('role').clientData);
+
+/** Between two steps the touches are free for a frame. */
+function isHerTurn(): boolean {
+  if (stage.touchChildren) game.pass(100);
+  return stage.touchChildren;
+}
 
 /** Taps whatever the tutorial shows, until it is content. Gives what she was told. */
 async function follow(): Promise<string[]> {
   const told: string[] = [];
   for (let taps = 0; taps < 20; taps++) {
     game.pass(600);
-    await game.until(() => !overlay() || stage.touchChildren);
+    await game.until(() => !overlay() || isHerTurn());
     game.pass(900);
     const view = overlay();
     if (!view) return told;
     if (view.grpNpc.visible) told.push(view.labContent.text.split('\n')[0]!);
     const { x, y } = view.grpGuideArea.localToStage(view.grpGuideArea.width / 2, view.grpGuideArea.height / 2);
-    stage.tap(x, y);
+    // Some things want to be held.
+    stage.touchBegin(x, y);
+    if (NewGuideMgr.getInstance().getCurrOperationType === HOLD) game.pass(1200);
+    stage.touchEnd(x, y);
     game.pass(400);
   }
   throw new Error(`It doesn't end: ${told}`);
@@ -71,6 +99,87 @@ test('a newcomer is led out of the door, into her shop and back, and never again
   `);
   expect(clientData()).toMatchObject({ '1_didImportantStep': 1 });
   expect(begin()).toBe(false);
+});
+
+/** Nothing that she was to be shown was missing. */
+const missed = () =>
+  vi
+    .mocked(console.log)
+    .mock.calls.flat()
+    .filter(line => String(line).includes('新手指引找不到'));
+/** As if she had read so far. */
+const reads = (section: number) => {
+  App.getCtrl('ChatCtrl').CChat(0, `@plot ${section}`);
+  for (let i = 0; i < 40 && !overlay(); i++) {
+    for (const key of App.ViewMgr.openViews()) {
+      if (!['MainUIView', 'GameSceneView', 'ClothesWallSceneView', 'PlotView'].includes(key)) App.ViewMgr.close(key);
+    }
+    game.pass(200);
+  }
+};
+
+test('the airship brings its first tasks; later somebody asks for her', async () => {
+  reads(6);
+  expect(await follow()).toMatchInlineSnapshot(`
+    [
+      "屋顶上有影子。好大一个。",
+      "空艇！每天早上它都带东西来。",
+      "每张登机牌是一件小事。",
+      "你今天来了，这张已经做完了。",
+    ]
+  `);
+  App.ViewMgr.closeAllView();
+  game.pass(600);
+  reads(10);
+  expect([await follow(), missed()]).toMatchInlineSnapshot(`
+    [
+      [
+        "有人问起你。我什么都没说。",
+        "想见谁，从这里去。",
+      ],
+      [],
+    ]
+  `);
+});
+
+test('she learns to ask a blouse, and to lose', async () => {
+  reads(3);
+  const { chapterId, section } = App.getModel('PlotModel').position;
+  expect([chapterId, section]).toEqual([1, 3]);
+  App.ViewMgr.open(App.ViewConf.PlotClothesTipsView, [PlotConfHelp.getPlotMatchRuleConf(3)]);
+  expect(await follow()).toMatchInlineSnapshot(`
+    [
+      "先挑上衣。",
+      "别急着穿。按住它，",
+      "往上推，下面还有。",
+    ]
+  `);
+  NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
+  expect([await follow(), missed()]).toMatchInlineSnapshot(`
+    [
+      [
+        "输一次又不扣工资。",
+      ],
+      [],
+    ]
+  `);
+});
+
+test('at the end of a chapter she is shown the goal that opens the next', async () => {
+  reads(7);
+  for (const on of [false, true]) NewGuideMgr.getInstance().bOpenGuide = on;
+  App.ViewMgr.closeAllView();
+  App.ViewMgr.open(App.ViewConf.PlotView);
+  game.pass(600);
+  expect([await follow(), missed(), game.window('QuestView') !== null]).toMatchInlineSnapshot(`
+    [
+      [
+        "下一章的门还锁着。",
+      ],
+      [],
+      true,
+    ]
+  `);
 });
 
 describe('nobody is held', () => {
