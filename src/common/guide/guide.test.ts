@@ -28,7 +28,7 @@ const picture = (width: number, height: number) =>
     height >> 8,
     height & 255,
   ]);
-const PICTURES: [name: RegExp, bytes: Uint8Array][] = [
+const PICTURES: [name: RegExp, bytes: Uint8Array<ArrayBuffer>][] = [
   [/\/build_\w+\.png$/, picture(300, 400)],
   [/\/airShip\.png$/, picture(376, 140)],
 ];
