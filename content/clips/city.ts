@@ -1,4 +1,5 @@
-import { C, drawing, line, oval } from '../art/kit/svg.ts';
+import { sparkle } from '../art/kit/marks.ts';
+import { C, drawing, glow, line, oval } from '../art/kit/svg.ts';
 import { DAY, type Light, NIGHT } from '../art/scenes/light.ts';
 import type { Clips } from '../types.ts';
 
@@ -22,5 +23,14 @@ function wave(light: Light) {
   };
 }
 
+/** A star that flares up. The one that rests is the sixth picture. */
+const FLARE = [0.2, 0.35, 0.5, 0.65, 0.8, 0.9, 1.1, 1.4, 1.7, 1.4, 1.1, 0.9];
+const star = {
+  frameRate: 12,
+  frames: FLARE.map(
+    size => () => drawing(40, 40, glow(20, 20, 10 * size, '#FFE9C9', 0.6) + sparkle(20, 20, 10 * size, '#FFF6DF')),
+  ),
+};
+
 /** The water about the ships, by day (1) and by night (2). */
-export default { shipWaterWave_1: wave(DAY), shipWaterWave_2: wave(NIGHT) } satisfies Clips;
+export default { star, shipWaterWave_1: wave(DAY), shipWaterWave_2: wave(NIGHT) } satisfies Clips;

@@ -71,6 +71,7 @@ const keyed = <T extends object>(rows: readonly T[], key: keyof T) =>
   Object.fromEntries(rows.map(row => [row[key], row])) as Record<number, T>;
 
 export default {
+  AccelerateCommConf: { rewardHour: 2, accelerateCount: 3 },
   AirshipSkinConf: keyed(
     [
       look(1, 'airship_1', '草莓泡泡号', '每天早上绕小城三圈，替大家看看天气。'),

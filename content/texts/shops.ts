@@ -15,5 +15,7 @@ export default {
   BusinessScoreTips6: '已通过 {0}/{1} 关',
   BusinessScoreTips10: '第 {0} 关',
   BusinessScoreTips12: '经营评分',
+  AccelerateCoomTips0: '加速获得{0}小时的挂机收益',
+  AccelerateCoomTips1: '今日剩余{0}次',
   LEVEL_COMSUME: '升级消耗',
 } satisfies Texts;

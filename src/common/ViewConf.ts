@@ -66,7 +66,7 @@ export const ViewConf = {
     FetterTipsView: {},
     FetterGiftTipsView: {},
     GiftOpenMiniGame: { ...fullScreen, viewId: SystemInfo.GIFT_GAME },
-    ScoreAnimTipsView: {},
+    ScoreAnimTipsView: { autoFullScreen: true },
     ConfirmWin: {},
     ConfirmBuyWin: { background: true },
     ArenaClothesTipsView: { autoFullScreen: true },

@@ -24,6 +24,7 @@ import type { ShopConfHelp } from '#config/ShopConfHelp';
 import type { WeifareConfHelp } from '#config/WeifareConfHelp';
 import type { AutoDressMgr } from '#game/module/dressUp/AutoDressMgr';
 import type { GameCmd } from '#game/module/gm/GameCmd';
+import type { AirShipObj } from '#game/module/scene/AirShipObj';
 import { getClass } from './classes.ts';
 import type { GameEntrace } from './GameEntrace.ts';
 
@@ -32,6 +33,7 @@ import type { GameEntrace } from './GameEntrace.ts';
  * helpers that ask each other. Only their types are known here.
  */
 interface Classes {
+  AirShipObj: typeof AirShipObj;
   AutoDressMgr: typeof AutoDressMgr;
   AvatarDBData: typeof AvatarDBData;
   AvatarDBEffect: typeof AvatarDBEffect;

@@ -55,7 +55,16 @@ skin(
     <group id="backdrop">
       <image id="imgSky" source="scene_sky_jpg" horizontalCenter={0} bottom={0} />
       <scroller id="scrollerStarrySky" {...ALL_SIDES} touchEnabled={false} touchChildren={false}>
-        <group id="grpStars" width={MAP.width} />
+        <group id="grpStars" width={MAP.width}>
+          <list
+            id="listStars"
+            itemRenderer="StarItemRender"
+            virtual={false}
+            left={40}
+            top={250}
+            layout={{ type: 'tile', requestedColumnCount: 20, horizontalGap: 96, verticalGap: 120 }}
+          />
+        </group>
       </scroller>
       {clouds}
       <scroller id="scrollerDistant" left={0} right={0} bottom={428} height={400} scaleX={FAR} touchEnabled={false}>

@@ -21,10 +21,13 @@ import { lightLandscape } from './light/landscape.ts';
 import { CityMovers } from './movers/CityMovers.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 import { ShopBadges } from './ShopBadges.ts';
+import { showStars } from './stars/showStars.ts';
 
 const MAP_HEIGHT = 1560;
 /** The main screen's page that the map lies behind. */
 const MAP_PAGE = 1;
+/** A star twinkles now and then. */
+const TWINKLE = 2500;
 /** How much of the street's way the layers of clouds go, from the back to the front. */
 const CLOUD_SPEEDS = [0.06, 0.1, 0.16, 0.24];
 /** Left of this the airship can't be seen any more. */
@@ -67,6 +70,7 @@ export class GameSceneView extends BaseUxView {
     model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.businessListChange, this, true);
     model.addEventListen(BusinessEvents.BUSINESS_SCENE_STATE_LISTEN_CHANGE, this.watchShops, this);
     this.watchShops();
+    showStars(this);
     const preview = App.getModel('SysPreviewModel');
     const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
     for (const event of [DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE]) {
@@ -79,6 +83,7 @@ export class GameSceneView extends BaseUxView {
     super.close();
     Tween.removeTweens(this.eMapGroup);
     this.movers.close();
+    App.StarrySkyMgr.unBind();
     App.DayOrNightMgr.reset();
   }
 
@@ -182,6 +187,9 @@ export class GameSceneView extends BaseUxView {
     this.movers.startTraffic();
     this.startMovers();
     this.airShipObj.run();
+    const { StarrySkyMgr, TimerMgr } = App;
+    TimerMgr.remove(StarrySkyMgr.onTimer, StarrySkyMgr);
+    TimerMgr.doTimer(TWINKLE, 0, StarrySkyMgr.onTimer, StarrySkyMgr);
     this.badges.refresh();
     this.watchShops();
   }
@@ -192,6 +200,7 @@ export class GameSceneView extends BaseUxView {
     this.oldDriverGoHome();
     this.stopMovers();
     this.airShipObj.stop();
+    App.TimerMgr.remove(App.StarrySkyMgr.onTimer, App.StarrySkyMgr);
     this.watchShops();
   }
 
@@ -248,7 +257,7 @@ export class GameSceneView extends BaseUxView {
   /** What is farther away follows more slowly: the towers by their scale. */
   private onScroll(): void {
     const { scrollX } = this.eMapGroup;
-    this.eMapGroup1.scrollX = scrollX;
+    this.eMapGroup1.scrollX = this.grpStars.scrollX = scrollX;
     this.cloudLayers.forEach((layer, i) => {
       layer.x = -scrollX * CLOUD_SPEEDS[i]!;
     });

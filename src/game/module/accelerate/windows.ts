@@ -1,0 +1,4 @@
+import { AccelerateCommPanel } from './AccelerateCommPanel.ts';
+import { AidNotesPanel, AidView } from './AidView.ts';
+
+export default { AccelerateCommPanel, AidNotesPanel, AidView };

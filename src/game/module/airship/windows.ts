@@ -1,0 +1,3 @@
+import { AirshipView } from './AirshipView.ts';
+
+export default { AirshipView };
