@@ -3,7 +3,7 @@ import { star } from '../kit/marks.ts';
 import { at, blurBox, C, circle, clip, group, lin, line, mix, path, range, rect, ring } from '../kit/svg.ts';
 
 /** The issues of one kind are bound into a volume: cloth, gold corners, a ribbon that marks the page. */
-export const BINDINGS = {
+const BINDINGS = {
   stars: [C.lilac[200], '#B79BDD', C.lilac[700]],
   charm: ['#FBD3D9', '#E78DA0', C.blush[700]],
   grace: ['#D9E4FA', '#8FA9DE', '#4A5FA8'],

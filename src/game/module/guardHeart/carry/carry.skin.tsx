@@ -11,7 +11,16 @@ const SHEET = 720;
 skin(
   'GuardHeartCarryTipsViewSkin',
   <skin>
-    <rect id="imgBg" fill="#2C1A38" alpha={0.35} {...FULL} touchEnabled />
+    <rect
+      id="imgBg"
+      fill="#2C1A38"
+      alpha={0.35}
+      left={0}
+      right={0}
+      top={-size.stage.notch}
+      bottom={-size.stage.notch}
+      touchEnabled
+    />
     <group id="grpShowAction" left={0} right={0} bottom={0} height={SHEET}>
       <group
         {...FULL}

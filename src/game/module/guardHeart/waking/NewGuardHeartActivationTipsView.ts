@@ -36,6 +36,7 @@ export class NewGuardHeartActivationTipsView extends LevelUpView {
     this.labDes.text = App._T.find('TITLE16');
     const opening = new CommonDBEffect(getDBEffectData('jihuo_1'));
     const [behind, before] = this.lights;
+    this.turning.visible = false;
     for (const effect of [behind!, this.turning, before!, opening]) this.grpCard.addChild(effect);
     opening.play('jihuo_1', 1);
     this.addTouchEvent(this, this.tapped);
@@ -61,6 +62,7 @@ export class NewGuardHeartActivationTipsView extends LevelUpView {
     this.imgPlate.source = metalOf(this.quality).plate;
     Tween.removeTweens(this.grpName);
     this.grpName.alpha = 0;
+    this.turning.visible = true;
     this.turning.sleep(this.metal);
   }
 
