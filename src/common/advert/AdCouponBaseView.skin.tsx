@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
+import { AdDialog } from '../skins/adDialog.tsx';
 import { Panel } from '../skins/panels.tsx';
-import { AdDialog } from './AdDialog.tsx';
 
 skin(
   'AdCouponBaseSkin',

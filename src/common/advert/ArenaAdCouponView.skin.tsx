@@ -1,5 +1,5 @@
 import { skin } from '#engine/skin';
-import { AdDialog } from './AdDialog.tsx';
+import { AdDialog } from '../skins/adDialog.tsx';
 
 skin(
   'ArenaAdCouponViewSkin',

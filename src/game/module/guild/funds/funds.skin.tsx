@@ -1,6 +1,6 @@
 import { type Children, color, FULL, role, skin } from '#engine/skin';
+import { AdDialog } from '#skins/adDialog';
 import { Btn, type ButtonKind } from '#skins/buttons';
-import { Answers, Popup } from '#skins/frames';
 import { BEYOND } from '#skins/rooms';
 import { CabinetRoom } from '../cabinet.tsx';
 
@@ -153,27 +153,8 @@ skin(
 skin(
   'GuildLMJXSkin',
   <skin>
-    <Popup>
-      <group
-        left={40}
-        right={40}
-        top={140}
-        bottom={160}
-        layout={{ type: 'vertical', gap: 16, horizontalAlign: 'center' }}
-      >
-        <label
-          id="labDis"
-          style="body"
-          lineSpacing={10}
-          textColor={role.textLong}
-          textAlign="center"
-          percentWidth={100}
-        />
-        <list id="listAwards" itemRenderer="SlotItemHaveName" layout={{ type: 'horizontal', gap: 40 }} />
-        <label id="labItemCount" style="label" textColor={role.textSoft} />
-        <toggle id="cboxAd" skinName="AdCheckSkin" />
-      </group>
-      <Answers no={['btnBack', '取消']} yes={['btnAd', '观看']} />
-    </Popup>
+    <AdDialog>
+      <list id="listAwards" itemRenderer="SlotItemHaveName" layout={{ type: 'horizontal', gap: 40 }} />
+    </AdDialog>
   </skin>,
 );

@@ -1,5 +1,5 @@
 import { type Children, role } from '#engine/skin';
-import { Answers, Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from './frames.tsx';
 
 interface AdDialogProps {
   children?: Children;
@@ -18,12 +18,19 @@ export function AdDialog({ children, countHead }: AdDialogProps) {
         bottom={160}
         layout={{ type: 'vertical', gap: 16, horizontalAlign: 'center' }}
       >
-        <label id="labDis" style="body" textColor={role.textLong} textAlign="center" percentWidth={100} />
+        <label
+          id="labDis"
+          style="body"
+          lineSpacing={10}
+          textColor={role.textLong}
+          textAlign="center"
+          percentWidth={100}
+        />
+        {children}
         <group layout={{ type: 'horizontal' }}>
           {countHead !== undefined && <label style="label" textColor={role.textSoft} text={countHead} />}
           <label id="labItemCount" style="label" textColor={role.textSoft} />
         </group>
-        {children}
         <toggle id="cboxAd" skinName="AdCheckSkin" />
       </group>
       <Answers no={['btnBack', '取消']} yes={['btnAd', '观看']} />
