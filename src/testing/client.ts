@@ -115,21 +115,21 @@ export class TestClient {
 
   /** Taps the middle of an object, as a finger does: what is hidden, covered or dead fails. What follows has its time. */
   tap(object: DisplayObject): void {
-    const hindrance = this.hindranceAt(object);
+    const hindrance = this.tryTap(object);
     if (hindrance) throw new Error(`${nameOf(object)} cannot be tapped: ${hindrance}`);
-    const { x, y } = object.localToStage(object.width / 2, object.height / 2);
-    stage.tap(x, y);
-    this.pass(100);
   }
 
-  /** What would keep a finger from it; nothing where it can be tapped. */
-  hindranceAt(object: DisplayObject): string {
+  /** Taps it if a finger reaches it; else nothing happens, and it says what is in the way. */
+  tryTap(object: DisplayObject): string {
     frame(0);
     if (!object.stage) return 'it is gone';
     const { x, y } = object.localToStage(object.width / 2, object.height / 2);
     const taken = stage.objectAt(x, y);
     const isReached = taken !== stage && (taken.isWithin(object) || object.isWithin(taken));
-    return isReached ? '' : `${nameOf(taken)} is there`;
+    if (!isReached) return `${nameOf(taken)} is there`;
+    stage.tap(x, y);
+    this.pass(100);
+    return '';
   }
 
   /** All that the object says, from the top down; nothing that the player can't see. */

@@ -229,7 +229,7 @@ describe('a connection that breaks off', () => {
         ? lost.eThreeBtn
         : login?.btnStart;
     // It may go, or be covered, just now: then she looks again.
-    if (button && !game.hindranceAt(button)) game.tap(button);
+    if (button) game.tryTap(button);
   }
 
   it.each([
