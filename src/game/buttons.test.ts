@@ -23,6 +23,7 @@ const IDLE: Partial<Record<Key, string[]>> = {
   CustomerClothesTipsView: ['btnPrev', 'btnNext', 'btnClear'],
   QuickBuyPanelEx: ['btnReduce'],
   DiamondPanelEx: ['btnReduce'],
+  GuardHeartFastUpgradeTipsView: ['btnLess'],
   ScreenAutoFitView: ['btnTopLess', 'btnBottomLess'],
   // She wears it already.
   SelectHeadPanel: ['btnOk'],
