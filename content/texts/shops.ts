@@ -2,7 +2,6 @@ import type { Texts } from '../types.ts';
 
 /** The shops, what they sell, and what the public says. */
 export default {
-  INCOME: '收益',
   BusinessUpgradeNoName: '待开发',
   BusinessTips1: '{0}代商品',
   BusinessTips2: '{1}\n{0}级解锁',
