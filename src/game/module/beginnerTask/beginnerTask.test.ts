@@ -75,6 +75,9 @@ it('when the week is over a task is lost, and a chest still opens', () => {
   expect([state().chests, BeginnerTaskConfHelp.getQuestAllRed()]).toEqual([[1, 2], false]);
   // Nothing is left to come for.
   expect(App.getModel('BeginnerTaskModel').getInfoData()?.isOpening).toBe(false);
+  App.ViewMgr.close('WeifareView');
+  game.openWindow('WeifareView', [2]);
+  expect([toasts.length, game.window('WeifareView')]).toEqual([2, null]);
 });
 
 it('she shows the great prize alone until the next tap', () => {

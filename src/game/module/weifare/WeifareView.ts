@@ -9,6 +9,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { BaseUxView } from '#core/BaseUxView';
 import { delayFrame } from '#core/wrappers';
 import { Collection, type EngineEvent, type Group, type Parts } from '#engine';
+import type { MainUIView } from '../mainUI/MainUIView.ts';
 
 const BEGINNERS = 2;
 /** In the order of the pages. */
@@ -45,9 +46,20 @@ export class WeifareView extends BaseUxView {
     super.open();
     const canSee = ({ sysId }: (typeof TABS)[number]) =>
       GameWinManager.getIsOpen(sysId, false) && GameWinManager.getIsShow(sysId);
-    const index = canSee(TABS[tab]!) ? tab : Math.max(0, TABS.findIndex(canSee));
+    const index = canSee(TABS[tab]!) ? tab : TABS.findIndex(canSee);
+    // Its entrance stays on the main screen until she sees it go.
+    if (index < 0) {
+      App.TipsCtrl.popTip('活动已结束');
+      return this.closeSelf();
+    }
     this.tabBar.selectedIndex = index;
     this.show(index, params);
+  }
+
+  /** What has ended goes from the main screen. */
+  override close(): void {
+    super.close();
+    App.ViewMgr.getView<MainUIView>('MainUIView')?.updataLeftList(true);
   }
 
   protected override addModelEvents(): void {
