@@ -1,4 +1,7 @@
 // What the windows of several features share, and nothing before the town needs. These register themselves.
-import.meta.glob(['./common/{advert,bag,battle,buy,dialogue,dressUp,rewards}/*.ts', '!./common/*/*.{test,bench}.ts'], {
-  eager: true,
-});
+import.meta.glob(
+  ['./common/{advert,bag,battle,buy,dialogue,dressUp,rewards,widgets}/*.ts', '!./common/*/*.{test,bench}.ts'],
+  {
+    eager: true,
+  },
+);
