@@ -1,7 +1,5 @@
-import { type Children, color, skin } from '#engine/skin';
+import { type Children, color, FULL, skin } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The item's picture on a ground that shows how rare it is. Slots take any size: the picture grows with them. */
 function Face({ children }: { children?: Children }) {

@@ -1,8 +1,7 @@
-import { bind, color, role, size, skin } from '#engine/skin';
+import { bind, color, FULL, role, size, skin } from '#engine/skin';
 import { LevelNumber, NameRibbon, Speech } from './pieces.tsx';
 
 const A = 'assets/ui/places/bond/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The box's lower edge, with the tabs. */
 const FOOT = 104;
 

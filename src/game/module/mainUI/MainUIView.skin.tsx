@@ -1,6 +1,5 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const MARGIN = size.stage.safe;
 /** From the lower edge: above the menus. */
 const CARD = 170;

@@ -1,5 +1,5 @@
 import { color, FULL, role, size, skin } from '#engine/skin';
-import { RoundBtn } from '#skins/buttons';
+import { RoundBtn, SideBtn } from '#skins/buttons';
 
 const STREET = 702;
 /** Where the house stands. */
@@ -78,12 +78,7 @@ skin(
         </group>
       </group>
       <component id="ruleBtn" class="RuleBtn" skinName="RoundBtnSkin" icon="kit_json.glyph_info" right={8} top={80} />
-      <group id="btnStyle" width={84} height={92} right={16} top={168}>
-        <image source="kit_json.side" horizontalCenter={0} top={0} />
-        <image source="kit_json.emblem_brush" width={46} height={46} horizontalCenter={0} top={10} />
-        <image source="mainUI_json.icon_bg_01" horizontalCenter={0} bottom={0} />
-        <label style="caption" textColor={color.white} text="外观" horizontalCenter={0} bottom={5} />
-      </group>
+      <SideBtn id="btnStyle" emblem="brush" label="外观" right={16} top={168} />
       <Earnings Coin="Gold" icon="coin" name="金币" left={16} />
       <Earnings Coin="Star" icon="heartCoin" name="心币" right={16} />
 
