@@ -12,8 +12,6 @@ import { built } from '../systems.ts';
 import { seconds } from '../time.ts';
 import { adverts } from './comm.ts';
 
-export { commands } from '../commands.ts';
-
 declare module '../feature.ts' {
   interface PlayerState {
     chat: ChatState;

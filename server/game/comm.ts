@@ -1,3 +1,4 @@
+import { AD_ITEM_ID, type AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
@@ -10,14 +11,13 @@ declare module '../feature.ts' {
   }
 }
 
-/** The item that replaces an advert. */
-export const COUPON = { type: eItemType.ITEM, id: 1015, count: 1 };
+export const COUPON = { type: eItemType.ITEM, id: AD_ITEM_ID, count: 1 };
 
 /**
  * What the adverts of a kind bring, by `AdType`. The feature that offers them adds it, gives the reward, and refuses
  * with false when there is none to be had.
  */
-export const adverts = new Map<number, (player: Player, params: readonly string[]) => boolean>();
+export const adverts = new Map<AdType, (player: Player, params: readonly string[]) => boolean>();
 
 /** Coupons in place of adverts. */
 export default feature({

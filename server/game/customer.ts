@@ -1,3 +1,4 @@
+import { AdType } from '#config/AdType';
 import { eGuestMessage as KIND } from '#config/guestMessages';
 import { eItemType } from '#config/itemTypes';
 import type { GuestMessageConf } from '#config/rows/GuestConfs';
@@ -6,6 +7,7 @@ import { TARGET } from '#content/ids/targets';
 import { SMessage, type STopic } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, tell } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { did } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
 import { isRight, rowOf } from '../guests/answers.ts';
@@ -14,7 +16,6 @@ import type { Player } from '../Player.ts';
 import { hurry } from '../street/timers.ts';
 import { built, isOpen } from '../systems.ts';
 import { seconds } from '../time.ts';
-import { commands } from './chat.ts';
 import { adverts } from './comm.ts';
 import { find } from './guestItem.ts';
 
@@ -122,10 +123,8 @@ function take(player: Player, { id, type, topicId, item }: GuestMessageConf, opt
 }
 const [RETURNED, KEPT] = [1, 2];
 
-/** What the client calls these adverts. */
-const ADVERT = { reply: 13, item: 14 };
-adverts.set(ADVERT.reply, (player, [id]) => recall(player, Number(id), message => isReply(message)));
-adverts.set(ADVERT.item, (player, [id]) =>
+adverts.set(AdType.GUEST_REPLY, (player, [id]) => recall(player, Number(id), message => isReply(message)));
+adverts.set(AdType.GUEST_ITEM, (player, [id]) =>
   recall(player, Number(id), message => rowOf(message.id)!.type === KIND.LEFT_ITEM && message.option === KEPT),
 );
 

@@ -1,3 +1,4 @@
+import { AdType } from '#config/AdType';
 import { eChat } from '#config/chatTypes';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
@@ -36,8 +37,6 @@ export interface GuildState {
   hasDonatedFree: boolean;
 }
 
-/** The kind of advert that stands for a donation. */
-const ADVERT = 19;
 /** Guilds in a list. */
 const MOST = 20;
 const NOTICE = 60;
@@ -179,7 +178,7 @@ export default feature({
 });
 
 bonds.add(({ game, actorId }, other) => guildOf(game, actorId)?.members.some(({ id }) => id === other) ?? false);
-adverts.set(ADVERT, player => funds.donate(player, 1));
+adverts.set(AdType.GUILD_DONATION, player => funds.donate(player, 1));
 
 keepers.set(eItemType.GUILD_COIN, {
   count: player => player.state('guild').coins,

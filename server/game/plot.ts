@@ -4,6 +4,7 @@ import { TARGET } from '#content/ids/targets';
 import type { CMatchClothes } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { isAdmitted, powerOf } from '../outfits.ts';
@@ -12,7 +13,6 @@ import { collect } from '../street/income.ts';
 import { built, conditions } from '../systems.ts';
 import { table } from '../tables.ts';
 import { HOUR, seconds } from '../time.ts';
-import { commands } from './chat.ts';
 import { hasFinishedGoal } from './goals.ts';
 import { tellSystems } from './systems.ts';
 

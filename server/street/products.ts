@@ -1,4 +1,4 @@
-import type { AdType } from '#common/advert/AdType';
+import { AdType } from '#config/AdType';
 import { eMakeState } from '#config/businessStates';
 import { TARGET } from '#content/ids/targets';
 import type { Business, Product, PromotePos } from '#proto/gen/business';
@@ -91,8 +91,7 @@ export const productRequests = [
   }),
 ];
 
-const HOT_PRODUCTS: AdType.HOT_PRODUCTS = 17;
-adverts.set(HOT_PRODUCTS, player => {
+adverts.set(AdType.HOT_PRODUCTS, player => {
   refillQuota(player);
   tellQuota(player);
   return true;

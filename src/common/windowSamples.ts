@@ -2,7 +2,7 @@ import { AirshipConfHelp } from '#config/AirshipConfHelp';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { AD_ITEM_ID, AdType } from './advert/AdType.ts';
+import { AD_ITEM_ID, AdType } from '../config/AdType.ts';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
 import type { ConfirmWinParams } from './tips/ConfirmWin.ts';
 import type { Collectible } from './tips/GainWayView.ts';

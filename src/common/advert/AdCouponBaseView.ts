@@ -7,9 +7,9 @@ import { registerClasses } from '#core/classes';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { StringUtils } from '#core/utils/StringUtils';
 import type { Group, Image, Label, Parts, StageTouch } from '#engine';
+import { AD_ITEM_ID, type AdType } from '../../config/AdType.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import { ViewConf } from '../ViewConf.ts';
-import { AD_ITEM_ID, type AdType } from './AdType.ts';
 
 export interface AdCouponBaseView extends Parts<'AdCouponBaseSkin'> {}
 

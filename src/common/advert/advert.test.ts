@@ -3,8 +3,8 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
+import { AD_ITEM_ID, AdType } from '../../config/AdType.ts';
 import type { AdCouponBaseView } from './AdCouponBaseView.ts';
-import { AD_ITEM_ID, AdType } from './AdType.ts';
 import type { AdView } from './AdView.ts';
 
 let game: TestClient;

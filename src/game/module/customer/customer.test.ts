@@ -6,7 +6,7 @@ import { App } from '#core/App';
 import type { Group } from '#engine';
 import { type SMessage, STopic } from '#proto/gen/guest';
 import { keepers } from '#server/belongings';
-import { commands } from '#server/game/chat';
+import { commands } from '#server/commands';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import { isDue } from './CustomerModel.ts';

@@ -1,7 +1,7 @@
-import { AD_ITEM_ID } from '#common/advert/AdType';
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import type { SlotItem } from '#common/widgets/SlotItem';
+import { AD_ITEM_ID } from '#config/AdType';
 import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';

@@ -1,7 +1,7 @@
 import { CommonDBEffect } from '#avatar/CommonDBEffect';
 import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
-import { AdType } from '#common/advert/AdType';
 import { BusinessEvents } from '#common/events/BusinessEvents';
+import { AdType } from '#config/AdType';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';

@@ -1,6 +1,6 @@
-import { AD_ITEM_ID } from '#common/advert/AdType';
 import { eSpShopType } from '#common/buy/eSpShopType';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { AD_ITEM_ID } from '#config/AdType';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';

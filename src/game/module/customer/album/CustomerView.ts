@@ -1,7 +1,7 @@
-import { AD_ITEM_ID } from '#common/advert/AdType';
 import { CustomerEvents } from '#common/events/CustomerEvents';
 import { RoomView } from '#common/RoomView';
 import { ViewConf } from '#common/ViewConf';
+import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

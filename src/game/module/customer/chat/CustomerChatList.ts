@@ -1,9 +1,9 @@
 import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
-import { AdType } from '#common/advert/AdType';
 import { shopTips } from '#common/shopTips';
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ownHead } from '#common/widgets/ownHead';
+import { AdType } from '#config/AdType';
 import { CustomerConfHelp } from '#config/CustomerConfHelp';
 import { GuestItemConfHelp } from '#config/GuestItemConfHelp';
 import type { Award } from '#config/rows/Award';

@@ -1,6 +1,6 @@
 import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
-import { AdType } from '#common/advert/AdType';
 import type { SlotItem } from '#common/widgets/SlotItem';
+import { AdType } from '#config/AdType';
 import { GuildConfHelp } from '#config/GuildConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';

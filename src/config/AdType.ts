@@ -1,7 +1,7 @@
 /** The coupon that replaces an advert, an item of the bag. */
 export const AD_ITEM_ID = 1015;
 
-/** What adverts are watched for. The server and the adverts' service know them by these numbers. */
+/** What adverts are watched for. The adverts' service knows them by these numbers, too. */
 export enum AdType {
   /** A garment that costs adverts; with its row in the clothes shop. */
   CLOTHES_SHOP = 5,
