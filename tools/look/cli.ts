@@ -25,7 +25,7 @@ const [script, browser, player, { problems }] = await Promise.all([
   launchBrowser(),
   startPlayer(start).catch(error => console.error(`Nobody plays: ${error}`)),
   // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures', 'skeletons', 'videos', ...fonts], announce: true }),
+  buildWorld({ only: ['sheets', 'pictures', 'clips', 'skeletons', 'videos', ...fonts], announce: true }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });
