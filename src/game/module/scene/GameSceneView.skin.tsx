@@ -36,7 +36,7 @@ const pavement = [
 ];
 
 /** Where the airship floats. */
-const SHIP = { x: 300, y: 468 };
+const SHIP = { x: 300, y: 500 };
 
 /** Layers of the sky, as high as the map. */
 const clouds = [1, 2, 3, 4].map(i => (

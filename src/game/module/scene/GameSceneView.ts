@@ -9,15 +9,14 @@ import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
-import { ScrollBarType } from '#core/ScrollBarType';
-import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
-import { Ev, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { Ev, type Group, type Parts, type StageTouch } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { AirShipObj } from './AirShipObj.ts';
 import { GameSceneLight, GameSceneState } from './light/GameSceneLight.ts';
 import { lightLandscape } from './light/landscape.ts';
+import { MapCamera } from './MapCamera.ts';
 import { CityMovers } from './movers/CityMovers.ts';
 import { SceneBuildItem } from './SceneBuildItem.ts';
 import { ShopBadges } from './ShopBadges.ts';
@@ -44,11 +43,13 @@ export class GameSceneView extends BaseUxView {
   readonly badges = new ShopBadges(id => this.getImgBusiness(id));
   readonly airShipObj = new AirShipObj(false, true);
   private readonly movers: CityMovers;
+  private readonly camera: MapCamera;
 
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'GameSceneViewSkin';
     lightLandscape(this);
+    this.camera = new MapCamera(this.eScroller, this.eMapGroup, this.eMapGroup1);
     this.movers = new CityMovers(this.grpCarsContent, this.cloudLayers);
     App.DayOrNightMgr.init();
   }
@@ -81,7 +82,7 @@ export class GameSceneView extends BaseUxView {
 
   override close(): void {
     super.close();
-    Tween.removeTweens(this.eMapGroup);
+    this.camera.stop();
     this.movers.close();
     App.StarrySkyMgr.unBind();
     App.DayOrNightMgr.reset();
@@ -267,25 +268,24 @@ export class GameSceneView extends BaseUxView {
   }
 
   /** Moves the map to x, or as far as it goes, and gives where it will be. */
-  setCapture(x: number, ms = 400, callback?: () => void): number {
-    const { eMapGroup, eScroller } = this;
-    this.stopCapture();
-    const scrollX = Math.max(0, Math.min(x, UxUtils.getScrollBottomPosition(eScroller, ScrollBarType.HScrollBar)));
-    const way = Tween.get(eMapGroup).to({ scrollX }, ms);
-    if (callback) way.call(callback);
-    return scrollX;
+  setCapture(x: number, ms?: number, callback?: () => void): number {
+    return this.camera.moveTo(x, ms, callback);
   }
 
   stopCapture(): void {
-    Tween.removeTweens(this.eMapGroup);
+    this.camera.stop();
   }
 
   /** Moves the shop into the middle. */
   setCaptureById(businessId: number): number | undefined {
     const slot = this.getImgBusiness(businessId);
-    if (!slot) return undefined;
-    this.eScroller.stop();
-    return this.setCapture(slot.x - (this.eScroller.width - slot.width) / 2);
+    return slot && this.camera.show(slot);
+  }
+
+  /** Shows the whole street, or comes near again. The sky has no room then. */
+  setScaleAnim(zoomIn: boolean, x?: number): void {
+    this.grpSky.visible = zoomIn;
+    this.camera.zoom(zoomIn, x);
   }
 
   /** A locked map doesn't follow the player's finger. */

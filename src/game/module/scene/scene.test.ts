@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { CommonDBEffect } from '#avatar/CommonDBEffect';
 import { LayerManager } from '#common/LayerManager';
+import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
@@ -196,6 +197,26 @@ describe('the map', () => {
     game.pass(500);
     const { x } = building(3).localToStage(building(3).width / 2, 0);
     expect(x).toBeCloseTo(360);
+  });
+
+  it('shows the whole street from afar, without the sky', () => {
+    map.setScaleAnim(false);
+    game.pass(300);
+    expect([map.eMapGroup.scaleX, map.setCaptureById(1), map.grpSky.visible]).toEqual([720 / 2160, undefined, false]);
+    map.setScaleAnim(true, 1080);
+    game.pass(300);
+    expect([map.eMapGroup.scaleX, map.eMapGroup.scrollX, map.grpSky.visible]).toEqual([1, 1440, true]);
+  });
+
+  it('has its airship while the story rides past, and no signs', () => {
+    const { airShipObj, badges } = map;
+    vi.spyOn(GameWinManager, 'getIsShow').mockReturnValue(false);
+    map.openAllBusinessInTestModel();
+    map.setCapture(9999, 0);
+    game.pass(100);
+    expect([airShipObj.visible, badges.visible]).toEqual([true, false]);
+    map.bShowGameScene = false;
+    expect([airShipObj.visible, badges.visible]).toEqual([false, true]);
   });
 
   it.each([

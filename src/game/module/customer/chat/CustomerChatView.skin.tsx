@@ -10,9 +10,9 @@ const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 skin(
   'CustomerChatViewSkin',
   <skin>
-    <Room ground={<image source={`${A}cloth.png`} fillMode="repeat" {...FULL} top={TABLE + 60} />}>
+    <Room ground={<rect fill={color.cream[100]} {...FULL} />}>
       <group width={720} horizontalCenter={0} top={0} bottom={0}>
-        <image source={`${A}room.jpg`} />
+        <image source={`${A}room.jpg`} left={-120} top={-60} />
         <group
           left={468}
           top={36}
@@ -25,7 +25,7 @@ skin(
         <group width={720} height={TABLE + 12} clip={{ x: 0, y: 0, width: 720, height: TABLE + 12 }}>
           <image id="imgBody" width={456} height={760} left={146} top={-30} />
         </group>
-        <image source={`${A}cloth.png`} top={TABLE} />
+        <image source={`${A}cloth.png`} left={-120} top={TABLE} />
         <scroller id="scroller" left={0} right={0} top={TABLE + 34} bottom={0} scrollPolicyX="off">
           <group
             id="grpList"
