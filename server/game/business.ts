@@ -8,7 +8,7 @@ import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { collect, collectAfterAbsence, collectNowAndThen, tellIncome } from '../street/income.ts';
+import { collect, collectAfterAbsence, collectNowAndThen, tellIncome, tellStores } from '../street/income.ts';
 import { productRequests, refillQuota, tellQuota } from '../street/products.ts';
 import { firstShops, pickHotType, stagesOf } from '../street/shops.ts';
 import { hurry, isOver } from '../street/timers.ts';
@@ -32,6 +32,8 @@ export interface BusinessState {
   /** Until when the shops' income has been paid, and what was less than a coin then. */
   paidAt: number;
   rest: { goldCoinSpeed?: number; starCoinSpeed?: number };
+  /** The best income that she has had. */
+  best?: { goldCoinSpeed: number; starCoinSpeed: number };
   /** All the gold that the shops have ever made, also what her purse had no room for. */
   madeGold?: number;
 }
@@ -62,6 +64,7 @@ export default feature({
     tellQuota(player);
     collectAfterAbsence(player);
     tellIncome(player);
+    tellStores(player);
   },
 
   beat: collectNowAndThen,

@@ -2,6 +2,7 @@ import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
 import { openSystems } from '../systems.ts';
+import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 import { tellWho } from './profile.ts';
 
@@ -31,6 +32,11 @@ export interface RoleState {
   clientData: string;
 }
 
+/** She has had every guide. */
+const KNOWS_HER_WAY = JSON.stringify(
+  Object.fromEntries(Object.keys(table('NewGuideConf')).map(id => [`${id}_didImportantStep`, 1])),
+);
+
 const OPENED_AT = new Date(2026, 2, 20).getTime();
 
 /** What the player has and wants: attributes, settings, the client's flags. The client waits for these first. */
@@ -52,7 +58,7 @@ export default feature({
     lively: 0,
     // Nobody is sent to the feedback form before she has seen the town.
     settings: [{ key: 'feedback_show', value: '1' }],
-    clientData: '',
+    clientData: start === 'new' ? '' : KNOWS_HER_WAY,
   }),
 
   enter(player) {

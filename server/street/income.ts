@@ -28,7 +28,7 @@ export function collect(player: Player): Record<Rate, number> {
   for (const { id, kept } of COINS) {
     const coins = keepers.get(eItemType.VIRTUAL_MONEY)!;
     const rate = player.state('role')[kept];
-    const room = Math.max(0, rate * table('BusinessCommConf').capacityRadio - coins.count(player, id));
+    const room = Math.max(0, bestOf(player, kept) * table('BusinessCommConf').capacityRadio - coins.count(player, id));
     // What is less than a coin waits for the next time.
     const earned = Math.min(room, rate * hours + (state.rest[kept] ?? 0));
     came[kept] = Math.floor(earned);
@@ -36,6 +36,16 @@ export function collect(player: Player): Record<Rate, number> {
     if (came[kept]) coins.change(player, id, came[kept], true);
   }
   return came;
+}
+
+/** Her stores are measured by the best income that she has had: a worse one doesn't make them smaller. */
+const bestOf = (player: Player, kept: Rate) =>
+  Math.floor(Math.max(player.state('business').best?.[kept] ?? 0, player.state('role')[kept]));
+
+export function tellStores(player: Player): void {
+  const best = { goldCoinSpeed: bestOf(player, 'goldCoinSpeed'), starCoinSpeed: bestOf(player, 'starCoinSpeed') };
+  player.state('business').best = best;
+  player.push(ProtoMap.actorUpdateMaxPT, { goldMaxPT: best.goldCoinSpeed, starMaxPT: best.starCoinSpeed });
 }
 
 export function collectNowAndThen(player: Player): void {
@@ -63,6 +73,7 @@ export function tellIncome(player: Player): void {
   Object.assign(role, rates);
   const values = changed.map(({ kept, attribute }) => ({ type: attribute, vDouble: rates[kept] }));
   player.push(ProtoMap.actorUpdateProp, { values });
+  tellStores(player);
 }
 
 const toThousandth = (value: number) => Math.round(value * 1000) / 1000;

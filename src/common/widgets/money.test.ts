@@ -41,6 +41,7 @@ it('follows the purse and the bag', () => {
 it('shows how full the store of a coin is, by what an hour brings', () => {
   const [gold] = show({ attrEnum: AttrEnum.goldCoin });
   const { capacityRadio } = App._C.find('BusinessCommConf');
+  App.getModel('AchieveModel').setActorUpdateMaxPT({ goldMaxPT: 100, starMaxPT: 0 });
   set(AttrEnum.goldCoinSpeed, 100);
   for (const [part, full] of [
     [0.25, false],

@@ -1,6 +1,8 @@
 import { type Children, color, FULL, skin } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
 
+const MIDDLE = { horizontalCenter: 0, verticalCenter: 0 };
+
 /** The item's picture on a ground that shows how rare it is. Slots take any size: the picture grows with them. */
 function Face({ children }: { children?: Children }) {
   return (
@@ -26,11 +28,14 @@ function Count({ k = 1 }) {
 }
 
 /** Over what the player has collected; shown by the slot's owner. */
-function Got({ k = 1 }) {
+function Got({ k }: { k?: number }) {
+  const place = k
+    ? { width: 42 * k, height: 42 * k, right: -3 * k, bottom: -3 * k }
+    : { ...MIDDLE, width: 48, height: 48 };
   return (
     <group id="imgGx" {...FULL} visible={false}>
       <image source="kit_json.slot_got" {...FULL} />
-      <image source="kit_json.tick" width={48 * k} height={48 * k} horizontalCenter={0} verticalCenter={0} />
+      <image source="kit_json.tick" {...place} />
     </group>
   );
 }

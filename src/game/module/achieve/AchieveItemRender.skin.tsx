@@ -1,7 +1,6 @@
-import { skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
 
 const A = 'assets/ui/places/stars/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const CREAM = '#FFF4DC';
 const PALE = '#C9CFF6';
 

@@ -54,6 +54,8 @@ export class BeginnerLoginItem extends BaseItemRender<BeginnerLoginConf> {
     const isHad = info !== undefined && (info.awardSetId > awardSetId || info.awardDayCnt >= dayCnt);
     const mark = slot.part<DisplayObject>('imgGx');
     if (mark) mark.visible = isHad;
+    // The tick takes its place.
+    if (isHad) slot.isShowCount(false);
   }
 
   protected override onClick(event: StageTouch): void {

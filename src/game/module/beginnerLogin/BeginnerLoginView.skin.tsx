@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Room, Wall } from '#skins/rooms';
 
 const A = 'assets/ui/places/seven/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Boxes as wide as their drawings, each a little out of line; the lowest stands on the floor. */
 const WIDE = [268, 290, 312, 334, 356, 380, 404];
 const LEAN = [5, -6, 4, -5, 6, -3, 0];

@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
 
 const A = 'assets/ui/places/task/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The code counts on a bar of 542. The branch is longer, and its blossoms hang where they grow. */
 const BRANCH = { width: 542, scaleX: 1.13, scaleY: 1.13, x: -30, y: 166 };
 
@@ -16,8 +15,8 @@ skin(
         <group id="grpPosition" x={590} y={790} scaleX={0.88} scaleY={0.88} visible={false} />
       </group>
       <group id="grpPage" {...FULL}>
-        <image source={`${A}branch.png`} top={166} />
-        <image id="imgSap" source={`${A}sap.png`} top={166} />
+        <image source={`${A}branch.png`} left={-120} top={166} />
+        <image id="imgSap" source={`${A}sap.png`} left={-120} top={166} />
         <group id="grpChests" {...BRANCH} height={300} />
         <component
           id="bigItem"
@@ -28,15 +27,6 @@ skin(
           touchEnabled
         />
 
-        <label style="title" text="萌新任务" left={96} top={32} />
-        <group left={98} top={84} layout={{ type: 'horizontal', gap: 6 }}>
-          <label id="labTips" style="label" bold={false} textColor={role.textLong} text="剩余" />
-          <label id="labTime" style="label" bold={false} textColor={role.textLong} />
-        </group>
-        <group left={98} top={116} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}>
-          <label style="label" bold={false} textColor={role.textSoft} text="活跃度" />
-          <label id="labExp" size={64} bold textColor={color.blush[600]} />
-        </group>
         <group id="btnCk" right={20} top={92} height={48} touchEnabled touchChildren={false}>
           <rect fill={color.blush[500]} radius={20} left={0} right={0} top={4} height={40} />
           <label id="labPrize" size={22} textColor={color.white} left={18} right={18} verticalCenter={-1} />
@@ -56,6 +46,17 @@ skin(
             layout={{ type: 'vertical', gap: -2, paddingTop: 10, paddingBottom: 24 }}
           />
         </scroller>
+      </group>
+    </group>
+    <group id="grpHead" touchEnabled={false}>
+      <label style="title" text="萌新任务" left={96} top={32} />
+      <group left={98} top={84} layout={{ type: 'horizontal', gap: 6 }}>
+        <label id="labTips" style="label" bold={false} textColor={role.textLong} text="剩余" />
+        <label id="labTime" style="label" bold={false} textColor={role.textLong} />
+      </group>
+      <group left={98} top={116} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}>
+        <label style="label" bold={false} textColor={role.textSoft} text="活跃度" />
+        <label id="labExp" size={64} bold textColor={color.blush[600]} />
       </group>
     </group>
   </skin>,

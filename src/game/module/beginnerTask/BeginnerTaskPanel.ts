@@ -132,7 +132,7 @@ export class BeginnerTaskPanel extends BaseUxView {
     for (const [i, chest] of [...this.chests, this.bigItem].entries()) chest.data = rows[i]!;
     const { activityExp = 0 } = App.getModel('BeginnerTaskModel').getInfoData() ?? {};
     this.labExp.text = `${activityExp}`;
-    const end = BRANCH.x + BRANCH.scale * (EDGE + this.progressOf(activityExp));
+    const end = BRANCH.x - this.imgSap.x + BRANCH.scale * (EDGE + this.progressOf(activityExp));
     this.imgSap.clip = { x: 0, y: 0, width: Math.max(0, end), height: this.imgSap.height };
   }
 
@@ -160,7 +160,7 @@ export class BeginnerTaskPanel extends BaseUxView {
   private beginPreview(): void {
     this.isPreview = true;
     this.host?.showBeginnerPosition();
-    this.grpPage.visible = false;
+    this.grpPage.visible = this.grpHead.visible = false;
     this.grpClip.clip = null;
     this.her.show(BeginnerTaskConfHelp.getSuitId());
     const middle = { x: 360, y: this.height - 90, scaleX: 1.2, scaleY: 1.2 };
@@ -170,7 +170,7 @@ export class BeginnerTaskPanel extends BaseUxView {
   private endPreview(): void {
     this.isPreview = false;
     this.host?.hideBeginnerPosition();
-    this.grpPage.visible = true;
+    this.grpPage.visible = this.grpHead.visible = true;
     this.grpClip.clip = { x: 0, y: -60, width: 720, height: 608 };
     Tween.removeTweens(this.grpPosition);
     Object.assign(this.grpPosition, BEHIND);

@@ -197,6 +197,7 @@ describe('what the shops earn', () => {
   it('is told with the room that is left for it, and leads to the weakest shop', async () => {
     await start('played');
     const view = game.openWindow<NewBusinessCapacityTipsView>('NewBusinessCapacityTipsView', [1]);
+    App.getModel('AchieveModel').setActorUpdateMaxPT({ goldMaxPT: 1000, starMaxPT: 0 });
     own(goldCoinSpeed, 1000);
     own(goldCoin, 48_000 - 1500);
     expect([view.labRate.text, view.labTime.text, view.labCapacityNum.text]).toEqual([

@@ -78,6 +78,7 @@ describe('the player', () => {
     expect(main.grpGoldCoinSpeed.visible).toBe(false);
     main.gotoCity();
     const gold = () => game.textOf(main.grpGoldCoinSpeed);
+    App.getModel('AchieveModel').setActorUpdateMaxPT({ goldMaxPT: 1000, starMaxPT: 0 });
     owns(goldCoinSpeed, 1000);
     owns(goldCoin, 1000 * App._C.find('BusinessCommConf').capacityRadio - 1);
     expect(gold()).toBe('1000/时');

@@ -1,6 +1,5 @@
-import { size, skin } from '#engine/skin';
+import { FULL, size, skin } from '#engine/skin';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const page = (t: string) => ({ t, percentWidth: 100, percentHeight: 100 });
 
 /** Its pages bring their own grounds. */
