@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/income/';
@@ -37,7 +37,7 @@ skin(
       <image source={`${A}night_sill.png`} width={640} height={400} top={168} />
       <image source={`${A}snore.png`} width={104} height={96} left={92} top={232} />
 
-      <group id="grpSlip" {...{ left: 0, right: 0, top: 0, bottom: 0 }}>
+      <group id="grpSlip" {...FULL}>
         <image source={`${A}till_slip.png`} width={560} height={260} horizontalCenter={0} top={546} />
         <label
           style="label"
