@@ -1,4 +1,6 @@
+import type { Label } from '#engine';
 import { type Children, color, FULL, role, skin } from '#engine/skin';
+import type { ElementProps } from '#engine/skin/props';
 import { AdDialog } from '#skins/adDialog';
 import { Btn, type ButtonKind } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
@@ -88,12 +90,33 @@ skin(
   </skin>,
 );
 
+interface OfferProps {
+  id: string;
+  card: string;
+  left: number;
+  /** The text, or the id of a label that gets it later. */
+  title: ElementProps<Label>;
+  text: string;
+  /** Stands in the button's place when there is nothing to buy. */
+  done: ElementProps<Label>;
+}
+
 /** What is bought with the funds. */
-function Offer({ id, card, left, children }: { id: string; card: string; left: number; children: Children }) {
+function Offer({ id, card, left, title, text, done }: OfferProps) {
   return (
     <group left={left} bottom={64} width={224} height={472}>
       <image source={`${A}${card}.png`} {...FULL} />
-      {children}
+      <label style="strong" size={24} textColor={role.text} horizontalCenter={0} top={216} {...title} />
+      <label
+        style="caption"
+        lineSpacing={8}
+        textColor={role.textLong}
+        text={text}
+        textAlign="center"
+        horizontalCenter={0}
+        top={264}
+      />
+      <label style="label" bold horizontalCenter={0} bottom={62} {...done} />
       <Btn id={id} kind="primary" size="s" icon={FUND} label="" horizontalCenter={0} bottom={36} width={176} />
     </group>
   );
@@ -103,48 +126,22 @@ skin(
   'GuildCapitalTipsViewSkin',
   <skin>
     <Counter title="联盟资金" jarRight={200}>
-      <Offer id="btnLevel" card="level" left={120}>
-        <label id="labLevel" style="strong" size={24} textColor={role.text} horizontalCenter={0} top={216} />
-        <label
-          style="caption"
-          lineSpacing={8}
-          textColor={role.textLong}
-          text={'更多挂钩，\n更大的罐子'}
-          textAlign="center"
-          horizontalCenter={0}
-          top={264}
-        />
-        <label
-          id="labHighest"
-          style="label"
-          bold
-          textColor={color.gold[700]}
-          text="已是最高等级"
-          horizontalCenter={0}
-          bottom={62}
-        />
-      </Offer>
-      <Offer id="btnCall" card="call" left={376}>
-        <label style="strong" size={24} textColor={role.text} text="招募成员" horizontalCenter={0} top={216} />
-        <label
-          style="caption"
-          lineSpacing={8}
-          textColor={role.textLong}
-          text={'全城都听得见，\n名单里排第一'}
-          textAlign="center"
-          horizontalCenter={0}
-          top={264}
-        />
-        <label
-          id="labFull"
-          style="label"
-          bold
-          textColor={color.mint[700]}
-          text="已经满员"
-          horizontalCenter={0}
-          bottom={62}
-        />
-      </Offer>
+      <Offer
+        id="btnLevel"
+        card="level"
+        left={120}
+        title={{ id: 'labLevel' }}
+        text={'更多挂钩，\n更大的罐子'}
+        done={{ id: 'labHighest', text: '已是最高等级', textColor: color.gold[700] }}
+      />
+      <Offer
+        id="btnCall"
+        card="call"
+        left={376}
+        title={{ text: '招募成员' }}
+        text={'全城都听得见，\n名单里排第一'}
+        done={{ id: 'labFull', text: '已经满员', textColor: color.mint[700] }}
+      />
       <label id="labKeep" style="label" bold textColor={color.plum[900]} horizontalCenter={0} bottom={26} />
     </Counter>
   </skin>,
