@@ -4,7 +4,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import type { Parts } from '#engine';
 import type { Msg } from '#proto/gen/chat';
-import { agoText } from './chatTimes.ts';
+import { agoText } from './lines/chatTimes.ts';
 
 const PREVIEW = 12;
 

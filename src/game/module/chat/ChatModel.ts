@@ -4,7 +4,7 @@ import { eChat, eMsgType } from '#config/chatTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { Msg, SChat } from '#proto/gen/chat';
-import { LinkUtil } from './LinkUtil.ts';
+import { LinkUtil } from './lines/LinkUtil.ts';
 
 declare module '#core/App' {
   interface Models {

@@ -16,9 +16,9 @@ import type { ChatList } from './ChatList.ts';
 import { ChatModel } from './ChatModel.ts';
 import type { ChatTab, ChatTabData } from './ChatTab.ts';
 import type { Talk } from './ComChatView.ts';
-import { guildRowHeight } from './GuildChatItemRender.ts';
+import { guildRowHeight } from './lines/GuildChatItemRender.ts';
+import { worldRowHeight } from './lines/WorldChatItemRender.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
-import { worldRowHeight } from './WorldChatItemRender.ts';
 
 const tab = (channel: eChat, system: SystemInfo, name: string, bird: string): ChatTabData => {
   const picture = `assets/ui/places/talk/${bird}`;

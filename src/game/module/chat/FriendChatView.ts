@@ -7,8 +7,8 @@ import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { Group, Parts } from '#engine';
 import { ChatModel } from './ChatModel.ts';
+import { privateRowHeight } from './lines/WorldChatItemRender.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
-import { privateRowHeight } from './WorldChatItemRender.ts';
 
 export interface FriendChatView extends Parts<'FriendChatViewSkin'> {}
 

@@ -10,7 +10,7 @@ import type { ChatList } from './ChatList.ts';
 import { ChatModel } from './ChatModel.ts';
 import type { ChatView } from './ChatView.ts';
 import type { FriendChatView } from './FriendChatView.ts';
-import type { WorldChatItemRender } from './WorldChatItemRender.ts';
+import type { WorldChatItemRender } from './lines/WorldChatItemRender.ts';
 
 let game: TestClient;
 let other: Client;

@@ -2,10 +2,10 @@ import { ChatList } from './ChatList.ts';
 import { ChatTab } from './ChatTab.ts';
 import { ChatView } from './ChatView.ts';
 import { ComChatView } from './ComChatView.ts';
-import { FriendChatList } from './FriendChatList.ts';
 import { FriendChatView } from './FriendChatView.ts';
-import { GuildChatItemRender } from './GuildChatItemRender.ts';
-import { WorldChatItemRender } from './WorldChatItemRender.ts';
+import { FriendChatList } from './lines/FriendChatList.ts';
+import { GuildChatItemRender } from './lines/GuildChatItemRender.ts';
+import { WorldChatItemRender } from './lines/WorldChatItemRender.ts';
 
 export default {
   ChatList,

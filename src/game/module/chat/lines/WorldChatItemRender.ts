@@ -2,8 +2,8 @@ import { eMsgType } from '#config/chatTypes';
 import { CommonUtils } from '#core/utils/CommonUtils';
 import { StringUtils } from '#core/utils/StringUtils';
 import type { Parts } from '#engine';
+import type { ChatListItem } from '../ChatModel.ts';
 import { BaseChatItemRender } from './BaseChatItemRender.ts';
-import type { ChatListItem } from './ChatModel.ts';
 import { LinkUtil } from './LinkUtil.ts';
 
 /** A line of two neighbouring ones is as high whatever is said; the time needs its own room. */

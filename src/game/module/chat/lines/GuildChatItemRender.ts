@@ -1,8 +1,8 @@
 import { badgeOf } from '#config/guildRanks';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
+import type { ChatListItem } from '../ChatModel.ts';
 import { BaseChatItemRender } from './BaseChatItemRender.ts';
-import type { ChatListItem } from './ChatModel.ts';
 
 export const guildRowHeight = ({ isTime }: ChatListItem) => (isTime ? 154 : 126);
 

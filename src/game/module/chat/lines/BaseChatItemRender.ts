@@ -6,7 +6,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CommonUtils } from '#core/utils/CommonUtils';
 import type { Label } from '#engine';
 import type { Msg } from '#proto/gen/chat';
-import type { ChatListItem } from './ChatModel.ts';
+import type { ChatListItem } from '../ChatModel.ts';
 import { stampText } from './chatTimes.ts';
 
 const NARROWEST = 50;
