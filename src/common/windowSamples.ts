@@ -5,7 +5,7 @@ import { eItemType, eVirtualType } from '#config/itemTypes';
 import { AD_ITEM_ID, AdType } from '../config/AdType.ts';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
 import type { ConfirmWinParams } from './tips/ConfirmWin.ts';
-import type { Collectible } from './tips/GainWayView.ts';
+import type { Collectible } from './tips/ways/GainWayView.ts';
 import type { ViewConf } from './ViewConf.ts';
 
 const coupon = () => ItemDataFactory.getItemData(AD_ITEM_ID, eItemType.ITEM, 1);

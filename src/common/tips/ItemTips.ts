@@ -19,7 +19,7 @@ import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { describeItem } from '../describeItem.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import { InputNumCom } from '../widgets/InputNumCom.ts';
-import { followWay, isWayOpen } from './followWay.ts';
+import { followWay, isWayOpen } from './ways/followWay.ts';
 
 /** The bonus of the privilege cards that adds trips. */
 const MORE_TRIPS = 13;

@@ -7,9 +7,9 @@ import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { startClient, type TestClient } from '#testing/client';
-import type { GetWayItem } from './GetWayItem.ts';
 import type { ItemTips } from './ItemTips.ts';
 import type { VirtualTips } from './VirtualTips.ts';
+import type { GetWayItem } from './ways/GetWayItem.ts';
 
 const TICKET = 1015;
 const DRINK = 1016;

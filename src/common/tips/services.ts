@@ -1,3 +1,3 @@
-import { TipsCtrl } from './TipsCtrl.ts';
+import { TipsCtrl } from './toast/TipsCtrl.ts';
 
 export const tipsServices = { TipsCtrl: () => TipsCtrl.getInstance() };

@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
 import { Popup } from '#skins/frames';
-import { WayRow } from '../../../common/tips/wayRow.tsx';
+import { WayRow } from '../../../common/tips/ways/wayRow.tsx';
 import { GarmentPicture, Stars, SuitName } from './garment.tsx';
 
 skin(

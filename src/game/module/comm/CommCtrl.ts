@@ -1,7 +1,7 @@
 import { RewardPopupViewCtrl } from '#common/rewards/RewardPopupViewCtrl';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ConfirmWin } from '#common/tips/ConfirmWin';
-import { TipsCtrl } from '#common/tips/TipsCtrl';
+import { TipsCtrl } from '#common/tips/toast/TipsCtrl';
 import { App } from '#core/App';
 import { BaseController } from '#core/BaseController';
 import { GameLogic } from '#core/GameLogic';

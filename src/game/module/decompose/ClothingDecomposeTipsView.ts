@@ -1,5 +1,5 @@
-import { leaveBy } from '#common/tips/GainWayView';
 import { moveTo } from '#common/tips/moveTo';
+import { leaveBy } from '#common/tips/ways/GainWayView';
 import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
 import { ItemDataFactory, type ItemRecord } from '#config/ItemData';

@@ -1,4 +1,4 @@
-import { isWayOpen } from '#common/tips/followWay';
+import { isWayOpen } from '#common/tips/ways/followWay';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';

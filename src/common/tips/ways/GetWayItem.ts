@@ -1,7 +1,7 @@
 import type { GetWayEntry } from '#config/getWays';
 import { registerClasses } from '#core/classes';
 import type { Parts } from '#engine';
-import { BaseItemRender } from '../widgets/BaseItemRender.ts';
+import { BaseItemRender } from '../../widgets/BaseItemRender.ts';
 
 /** So many grounds take turns. */
 const GROUNDS = 5;

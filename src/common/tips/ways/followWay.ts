@@ -5,8 +5,8 @@ import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
-import { GameWinManager } from '../unlock/GameWinManager.ts';
-import { ViewConf, type ViewConfEntry } from '../ViewConf.ts';
+import { GameWinManager } from '../../unlock/GameWinManager.ts';
+import { ViewConf, type ViewConfEntry } from '../../ViewConf.ts';
 
 /** The tip from which the player leaves, and what it tells of. */
 interface Departure {

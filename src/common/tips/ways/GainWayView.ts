@@ -6,8 +6,8 @@ import { registerClasses } from '#core/classes';
 import { RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { UxUtils } from '#core/UxUtils';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
-import { GameWinManager } from '../unlock/GameWinManager.ts';
-import { ViewConf, type ViewConfEntry } from '../ViewConf.ts';
+import { GameWinManager } from '../../unlock/GameWinManager.ts';
+import { ViewConf, type ViewConfEntry } from '../../ViewConf.ts';
 
 /** Something to collect that is no item. */
 export interface Collectible {

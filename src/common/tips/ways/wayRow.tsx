@@ -1,5 +1,5 @@
 import { bind, FULL, role } from '#engine/skin';
-import { Btn } from '../skins/buttons.tsx';
+import { Btn } from '../../skins/buttons.tsx';
 
 /** A place where something is got or used, with the button that leads there. */
 export function WayRow() {

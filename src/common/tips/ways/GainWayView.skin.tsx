@@ -1,6 +1,6 @@
 import { role, skin } from '#engine/skin';
-import { Popup } from '../skins/frames.tsx';
-import { Panel } from '../skins/panels.tsx';
+import { Popup } from '../../skins/frames.tsx';
+import { Panel } from '../../skins/panels.tsx';
 
 skin(
   'GainWayViewSkin',
