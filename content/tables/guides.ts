@@ -22,11 +22,15 @@ const FOOT: GuideArea = [8, -50, -150, 100, 100];
 const BONDS = 204;
 const [TOPS, BLOUSE] = [4, 40052];
 
+/** Nothing is lit: all of the screen lies in the shade. */
+const NOWHERE: GuideArea = [5, 0, 0, 0, 0];
+
 /** She says something, and goes on with a tap. */
 const say = (des: string): Step => ({
   operationType: TAP,
   stepType: 2,
   area: EVERYWHERE,
+  useMark: NOWHERE,
   useNpc: { guideArea: MIDDLE },
   des,
 });

@@ -1,3 +1,4 @@
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
@@ -61,6 +62,8 @@ async function start() {
   stage.addChildAt(Object.assign(new Image('assets/ui/commom/page.jpg'), { left: 0, right: 0, top: 0, bottom: 0 }), 0);
   App.CtrlMgr.initControl();
   if (AppVars.user) await logIn();
+  // Windows are looked at without somebody who explains them.
+  NewGuideMgr.getInstance().bOpenGuide = false;
   App.StageUtils.startFullscreenAdaptation(720, 1280, fitToScreen);
   return { pages, params };
 }
