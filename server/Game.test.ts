@@ -2,10 +2,10 @@ import { beforeEach, describe, expect, test } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
-import { headAt } from './heads.ts';
 import { Store } from './Store.ts';
 import { Client } from './testing/Client.ts';
-import { webPages } from './web.ts';
+import { headAt } from './web/heads.ts';
+import { webPages } from './web/pages.ts';
 
 const features = await loadFeatures();
 let game: Game;

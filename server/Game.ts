@@ -1,14 +1,14 @@
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry, PushEntry } from '#proto/ProtoMapEntry';
-import { REFUSALS } from './accounts.ts';
 import type { Answer, Feature, Start, WorldState } from './feature.ts';
 import { deliver, letterbox } from './letters.ts';
 import { nameError } from './names.ts';
 import { type Link, Player } from './Player.ts';
 import type { PlayerFile, Store } from './Store.ts';
 import { DAY, dayOf, seconds } from './time.ts';
-import { isTokenOf } from './tokens.ts';
+import { REFUSALS } from './web/accounts.ts';
+import { isTokenOf } from './web/tokens.ts';
 
 const SURNAMES = [...'林苏顾沈叶白温江许宋夏安'];
 const NAMES = ['小满', '知夏', '初晴', '念念', '星眠', '清欢', '若棠', '听雨', '南枝', '云舒', '拾柒', '青禾'];

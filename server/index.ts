@@ -3,7 +3,7 @@ import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
 import { GameSocket } from './net/GameSocket.ts';
 import { Store } from './Store.ts';
-import { type Addresses, reportServer, webServer } from './web.ts';
+import { type Addresses, reportServer, webServer } from './web/pages.ts';
 
 export interface ServerSettings extends Partial<Addresses> {
   /** Where players are kept; without it they end with the process. */

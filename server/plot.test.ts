@@ -2,7 +2,6 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { TARGET as T } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
-import { preparePlayer } from './accounts.ts';
 import { total } from './deeds.ts';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
@@ -11,6 +10,7 @@ import type { Player } from './Player.ts';
 import { Store } from './Store.ts';
 import { table } from './tables.ts';
 import { Client } from './testing/Client.ts';
+import { preparePlayer } from './web/accounts.ts';
 
 const features = await loadFeatures();
 let ann: Client;

@@ -1,6 +1,6 @@
 import { createServer } from 'vite';
-import { ACCOUNTS } from '../server/accounts.ts';
 import { startServer } from '../server/index.ts';
+import { ACCOUNTS } from '../server/web/accounts.ts';
 import { buildWorld } from './world/index.ts';
 
 /**

@@ -11,7 +11,7 @@ import type { PlayerFile } from '../Store.ts';
 import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
-import { headJobSign } from '../tokens.ts';
+import { headJobSign } from '../web/tokens.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {

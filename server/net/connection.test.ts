@@ -15,7 +15,7 @@ import type { RequestEntry } from '#proto/ProtoMapEntry';
 import { pick, seeded } from '#tools/proto/samples';
 import { Game } from '../Game.ts';
 import { Store } from '../Store.ts';
-import { tokenFor } from '../tokens.ts';
+import { tokenFor } from '../web/tokens.ts';
 import { GameSocket, type SocketLink, type Visitor } from './GameSocket.ts';
 
 /** The network between client and server: it can fall silent, and break off in the middle of a message. */

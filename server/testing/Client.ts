@@ -3,7 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import type { Game, Visitor } from '../Game.ts';
 import type { Link } from '../Player.ts';
-import { tokenFor } from '../tokens.ts';
+import { tokenFor } from '../web/tokens.ts';
 
 /** A client that remembers what it is told. */
 export class Client implements Link {

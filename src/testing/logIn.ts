@@ -3,7 +3,7 @@ import { pass } from '#engine';
 import type { Start } from '#server/feature';
 import type { Game } from '#server/Game';
 import type { Player } from '#server/Player';
-import { tokenFor } from '#server/tokens';
+import { tokenFor } from '#server/web/tokens';
 
 /** Enters the game with a player of her own. */
 export function logIn(game: Game, start: Start): Player {

@@ -1,6 +1,6 @@
 import { vi } from 'vitest';
 import type { Game } from '#server/Game';
-import { webPages } from '#server/web';
+import { webPages } from '#server/web/pages';
 
 /** The web back end answers in the same process; other addresses don't exist. */
 export function webInProcess(game: Game): void {

@@ -4,7 +4,7 @@ import type { Start } from '#server/feature';
 /** A player of the local server's, whom nobody else meets: the launch parameters with which the client logs her in. */
 export async function startPlayer(start: Start): Promise<{ vars: LaunchParams; leave(): Promise<void> }> {
   // Loaded here, so that a broken server only costs the windows their player.
-  const [{ startServer }, { tokenFor }] = await Promise.all([import('#server/index'), import('#server/tokens')]);
+  const [{ startServer }, { tokenFor }] = await Promise.all([import('#server/index'), import('#server/web/tokens')]);
   const server = await startServer();
   const { game, ports } = server;
   const user = 'look';

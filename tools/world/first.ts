@@ -18,7 +18,7 @@ const SKINS = [
 /** The code that says something until then, in the client and in the local server. */
 const SPEAKERS = [
   ...['src/game/module/login', 'src/game/module/loading', 'src/game/module/wallow', 'src/common/tips'],
-  ...['src/common/loading', 'src/core', 'src/platform', 'content/texts', 'server/accounts.ts', 'server/web.ts'],
+  ...['src/common/loading', 'src/core', 'src/platform', 'content/texts', 'server/web'],
 ];
 
 /** The sprites of a sheet that are needed first. */

@@ -1,4 +1,4 @@
-import type { Game } from './Game.ts';
+import type { Game } from '../Game.ts';
 
 /**
  * Accounts for trying things out. Any other name is that of a new player, who begins with her name; every name that

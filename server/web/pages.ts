@@ -1,8 +1,8 @@
 import { createServer, type Server } from 'node:http';
+import type { Game } from '../Game.ts';
+import { useGiftCode } from '../game/giftCodes.ts';
+import { NOTICES } from '../game/notices.ts';
 import { preparePlayer } from './accounts.ts';
-import type { Game } from './Game.ts';
-import { useGiftCode } from './game/giftCodes.ts';
-import { NOTICES } from './game/notices.ts';
 import { headAt, keepHead } from './heads.ts';
 import { headJobSign, tokenFor } from './tokens.ts';
 

@@ -1,6 +1,6 @@
 import { headPicture } from '#content/art/heroine/headPicture';
-import type { Game } from './Game.ts';
-import type { PlayerFile } from './Store.ts';
+import type { Game } from '../Game.ts';
+import type { PlayerFile } from '../Store.ts';
 
 /** The renderer breaks down over large drawings on a small ground: the picture is a corner of this one. */
 const GROUND = 640;
