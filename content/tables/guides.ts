@@ -21,6 +21,8 @@ const FOOT: GuideArea = [8, -50, -150, 100, 100];
 /** The entry of the bonds in the menu at home; the drawer of tops, and the one that everybody begins with. */
 const BONDS = 204;
 const [TOPS, BLOUSE] = [4, 40052];
+/** The task of the day that is done by being here. */
+const COMING = 1001;
 
 /** Nothing is lit: all of the screen lies in the shade. */
 const NOWHERE: GuideArea = [5, 0, 0, 0, 0];
@@ -119,7 +121,7 @@ const GUIDES: Guide[] = [
     done: 1,
     steps: [
       say('每张登机牌是一件小事。\n做完撕下一角，网兜里的礼物就近一点。'),
-      show('TaskSysView', 'btnGet', '你今天来了，这张已经做完了。\n撕吧，我喜欢听那个声音。'),
+      show('TaskSysView', `task_${COMING}`, '你今天来了，这张已经做完了。\n撕吧，我喜欢听那个声音。'),
     ],
   },
   {

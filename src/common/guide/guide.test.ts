@@ -128,6 +128,7 @@ test('the airship brings its first tasks; later somebody asks for her', async ()
       "你今天来了，这张已经做完了。",
     ]
   `);
+  expect(game.player.state('dayTask').claimed).toEqual([1001]);
   App.ViewMgr.closeAllView();
   game.pass(600);
   reads(10);

@@ -61,6 +61,8 @@ export class DayTaskList extends BaseItemRender<SQuest> {
     this.progress.value = value;
     this.labProgress.text = `${Math.min(value, target)}/${target}`;
     this.labReward.text = `+${activityExp}`;
+    // The tutorial points at it by this name.
+    this.btnGet.name = `task_${id}`;
     this.btnGet.enabled = this.imgRed.visible = isReached && !isClaimed;
     this.btnGet.visible = (!leads || isReached) && !isClaimed;
     this.btnGo.visible = leads && !isReached && !isClaimed;
