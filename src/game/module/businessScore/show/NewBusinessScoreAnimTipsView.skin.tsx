@@ -22,7 +22,20 @@ skin(
         />
         <component id="drums" class="ScoreDrums" x={150} y={870} width={420} height={120} visible={false} />
       </group>
-      <group horizontalCenter={0} top={44} layout={{ type: 'vertical', gap: 8, horizontalAlign: 'center' }}>
+      <label
+        id="grpTouchClose"
+        style="label"
+        textColor={color.white}
+        stroke={3}
+        strokeColor={color.blush[700]}
+        text="点击屏幕继续"
+        horizontalCenter={0}
+        bottom={20}
+        visible={false}
+      />
+    </group>
+    <group id="content" {...FULL}>
+      <group horizontalCenter={0} top={28} layout={{ type: 'vertical', gap: 8, horizontalAlign: 'center' }}>
         <label
           style="title"
           size={44}
@@ -36,19 +49,6 @@ skin(
           <label id="labStage" style="label" textColor={color.white} left={20} right={20} verticalCenter={-1} />
         </group>
       </group>
-      <label
-        id="grpTouchClose"
-        style="label"
-        textColor={color.white}
-        stroke={3}
-        strokeColor={color.blush[700]}
-        text="点击屏幕继续"
-        horizontalCenter={0}
-        bottom={20}
-        visible={false}
-      />
-    </group>
-    <group id="content">
       <RoundBtn id="btnBack" glyph="back" left={8} top={8} />
     </group>
   </skin>,
