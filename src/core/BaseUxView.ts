@@ -1,5 +1,5 @@
-import type { MoneyComData } from '#common/widgets/MoneyCom';
-import type { MoneyTopBar } from '#common/widgets/MoneyTopBar';
+import type { MoneyComData } from '#common/widgets/money/MoneyCom';
+import type { MoneyTopBar } from '#common/widgets/money/MoneyTopBar';
 import { Component, DisplayObject, type Emitter, Ev, Group, type Handler, type Label, Tween } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { App } from './App.ts';

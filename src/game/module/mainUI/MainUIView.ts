@@ -12,7 +12,7 @@ import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
-import { Income } from '#common/widgets/Income';
+import { Income } from '#common/widgets/money/Income';
 import { ownHead } from '#common/widgets/ownHead';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';

@@ -1,6 +1,6 @@
 import { SettingEvents } from '#common/events/SettingEvents';
-import { MoneyCom } from '#common/widgets/MoneyCom';
-import type { MoneyTopBar } from '#common/widgets/MoneyTopBar';
+import { MoneyCom } from '#common/widgets/money/MoneyCom';
+import type { MoneyTopBar } from '#common/widgets/money/MoneyTopBar';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SettingKey } from '#core/SettingKey';

@@ -3,7 +3,7 @@ import { TimeSpeedUpEvents } from '#common/events/TimeSpeedUpEvents';
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { Income } from '#common/widgets/Income';
+import { Income } from '#common/widgets/money/Income';
 import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
 import { eBusinessState, eProductState, LOCKED } from '#config/businessStates';
 import { shopPicture } from '#config/shopPicture';

@@ -1,7 +1,7 @@
 import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { MoneyCom } from '#common/widgets/MoneyCom';
+import { MoneyCom } from '#common/widgets/money/MoneyCom';
 import { GuildConfHelp } from '#config/GuildConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';

@@ -3,9 +3,9 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
-import { eSpShopType } from '../buy/eSpShopType.ts';
-import { GameWinManager } from '../unlock/GameWinManager.ts';
-import { ViewConf } from '../ViewConf.ts';
+import { eSpShopType } from '../../buy/eSpShopType.ts';
+import { GameWinManager } from '../../unlock/GameWinManager.ts';
+import { ViewConf } from '../../ViewConf.ts';
 import type { MoneyComData } from './MoneyCom.ts';
 
 /** Windows that sell something: what, they are told once they are open. */

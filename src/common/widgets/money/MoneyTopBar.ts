@@ -9,8 +9,8 @@ import { RoleAttrConst } from '#core/RoleAttrConst';
 import { UxUtils } from '#core/UxUtils';
 import { delayFrame } from '#core/wrappers';
 import { Collection, Ev, type Image, type ItemTap, List, type Parts, type Row, TileLayout } from '#engine';
-import { AchieveEvents } from '../events/AchieveEvents.ts';
-import { BagEvents } from '../events/BagEvents.ts';
+import { AchieveEvents } from '../../events/AchieveEvents.ts';
+import { BagEvents } from '../../events/BagEvents.ts';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { addMoney, explainMoney } from './moneyActions.ts';
 

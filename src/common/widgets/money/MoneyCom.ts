@@ -6,9 +6,9 @@ import { getAttrIconPath } from '#core/res/iconPaths';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
-import { coinStore, type EarnedCoin, isEarned } from '../buy/coinStore.ts';
-import { attributeValue } from '../buy/money.ts';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { coinStore, type EarnedCoin, isEarned } from '../../buy/coinStore.ts';
+import { attributeValue } from '../../buy/money.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 import { canAddMoney } from './moneyActions.ts';
 
 /** A cell of the currency bar: an attribute of the player, an item that she owns, or whatever its window says. */

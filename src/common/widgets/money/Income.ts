@@ -1,7 +1,7 @@
 import type { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/utils/StringUtils';
 import type { DisplayObject, Label } from '#engine';
-import { coinStore, type EarnedCoin, speedOf } from '../buy/coinStore.ts';
+import { coinStore, type EarnedCoin, speedOf } from '../../buy/coinStore.ts';
 
 const TEMPLATE = '{0}/时';
 const SIZE = 22;
