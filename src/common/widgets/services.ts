@@ -1,4 +1,4 @@
-import { HeadImageLoader } from './HeadImageLoader.ts';
+import { HeadImageLoader } from './heads/HeadImageLoader.ts';
 
 /** For `App.provide`. */
 export const widgetServices = { HeadImageLoader: () => HeadImageLoader.getInstance() };

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ownHead } from '#common/widgets/ownHead';
+import { ownHead } from '#common/widgets/heads/ownHead';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { getClotheAttrIcon } from '#core/res/iconPaths';

@@ -5,7 +5,7 @@ import { eDragonType } from '#avatar/DBEffectData';
 import type { FrameMode } from '#common/battle/BattleScreenShow';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
-import { ownHead } from '#common/widgets/ownHead';
+import { ownHead } from '#common/widgets/heads/ownHead';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { MusicConfHelp } from '#config/MusicConfHelp';

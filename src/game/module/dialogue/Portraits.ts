@@ -4,7 +4,7 @@ import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { CommonDBEffect } from '#avatar/CommonDBEffect';
 import { eDragonType } from '#avatar/DBEffectData';
 import { PLAYER } from '#common/dialogue/words';
-import { DarkImage, eImgDirect } from '#common/widgets/DarkImage';
+import { DarkImage, eImgDirect } from '#common/widgets/heads/DarkImage';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
 import { DialogueEffConfHelp } from '#config/DialogueEffConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';

@@ -1,5 +1,5 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { ownHead } from '#common/widgets/ownHead';
+import { ownHead } from '#common/widgets/heads/ownHead';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,5 +1,5 @@
 import { RoleEvents } from '#common/events/RoleEvents';
-import { ownHead } from '#common/widgets/ownHead';
+import { ownHead } from '#common/widgets/heads/ownHead';
 import { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
 import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
 import { App } from '#core/App';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ownHead } from '#common/widgets/ownHead';
-import type { RoleHeadCom } from '#common/widgets/RoleHeadCom';
+import { ownHead } from '#common/widgets/heads/ownHead';
+import type { RoleHeadCom } from '#common/widgets/heads/RoleHeadCom';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CommonUtils } from '#core/utils/CommonUtils';

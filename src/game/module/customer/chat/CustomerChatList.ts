@@ -2,7 +2,7 @@ import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import { shopTips } from '#common/shopTips';
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ownHead } from '#common/widgets/ownHead';
+import { ownHead } from '#common/widgets/heads/ownHead';
 import { AdType } from '#config/AdType';
 import { CustomerConfHelp } from '#config/CustomerConfHelp';
 import { GuestItemConfHelp } from '#config/GuestItemConfHelp';

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { RES_DIR_HEAD_FRAME } from '#core/res/directories';
 import type { Parts } from '#engine';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 
 export interface HeadFrameCom extends Parts<'HeadFrameSkin'> {}
 

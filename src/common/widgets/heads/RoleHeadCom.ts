@@ -7,7 +7,7 @@ import { ObjectPool } from '#core/ObjectPool';
 import { RES_DIR_HEAD_FRAME } from '#core/res/directories';
 import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
 import { type Parts, Shape, Texture } from '#engine';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 import { HeadImageLoader } from './HeadImageLoader.ts';
 
 export interface RoleHead {
