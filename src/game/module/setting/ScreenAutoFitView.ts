@@ -1,4 +1,4 @@
-import { fillSlider } from '#common/widgets/fillSlider';
+import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';

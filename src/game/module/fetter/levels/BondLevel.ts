@@ -1,4 +1,4 @@
-import type { CountProgressBar } from '#common/widgets/CountProgressBar';
+import type { CountProgressBar } from '#common/widgets/bars/CountProgressBar';
 import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
 import { FetterConfHelp } from '#config/FetterConfHelp';
 import type { FetterConf } from '#config/rows/FetterConf';

@@ -1,5 +1,5 @@
 import { balanceOf, shortOf } from '#common/buy/money';
-import { fillSlider } from '#common/widgets/fillSlider';
+import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import type { GuardHeartConf } from '#config/rows/GuardHeartConf';

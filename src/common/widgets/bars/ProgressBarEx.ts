@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { type Color, ProgressBar } from '#engine';
-import { bound } from './bound.ts';
+import { bound } from '../bound.ts';
 
 /**
  * A progress bar that wraps when a level changes: it fills to the top, begins anew at the bottom and goes on to the new

@@ -1,7 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { TimerMgr } from '#core/TimerMgr';
 import type { ProgressBar } from '#engine';
-import { MovieClipSetter } from './MovieClipSetter.ts';
+import { MovieClipSetter } from '../MovieClipSetter.ts';
 
 const STEP = 10;
 /** After so many steps without a movement the bar has arrived. */
