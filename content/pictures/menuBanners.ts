@@ -1,4 +1,4 @@
-import { ClothBtnList, TuJianBtnList } from '#common/widgets/menuButtons';
+import { ClothBtnList, TuJianBtnList } from '#common/widgets/menus/menuButtons';
 import { figure } from '../art/cast/figure.ts';
 import type { PersonName } from '../art/cast/people/index.ts';
 import { at, C, clip, drawing, rect, text } from '../art/kit/svg.ts';

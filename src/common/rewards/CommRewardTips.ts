@@ -4,7 +4,7 @@ import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { UxUtils } from '#core/UxUtils';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout, Tween } from '#engine';
-import type { SlotItem } from '../widgets/SlotItem.ts';
+import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 
 const COLUMNS = 3;
 const CELL = { width: 161, height: 160 };

@@ -7,7 +7,7 @@ import { deepCopy } from '#core/utils/records';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
 import { size } from '#engine/skin';
 import { GiftBagEffect4List } from '../widgets/GiftBagEffect4List.ts';
-import type { SlotItem } from '../widgets/SlotItem.ts';
+import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 
 const COLUMNS = 4;
 const ROW_HEIGHT = 160;

@@ -5,7 +5,7 @@ import { NewGuideMgr } from '../guide/NewGuideMgr.ts';
 import { InputNumCom } from './InputNumCom.ts';
 import { LongPressComponent } from './LongPressComponent.ts';
 import { RunNumberLab } from './RunNumberLab.ts';
-import { ScrollTabBar } from './ScrollTabBar.ts';
+import { ScrollTabBar } from './tabs/ScrollTabBar.ts';
 
 let game: TestClient;
 beforeAll(async () => {

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
 import type { BeginnerLoginConf } from '#config/rows/BeginnerLoginConf';
 import { App } from '#core/App';

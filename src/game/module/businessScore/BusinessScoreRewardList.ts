@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
 import type { BusinessScoreConf } from '#config/rows/BusinessScoreConf';
 import { App } from '#core/App';

@@ -1,4 +1,4 @@
-import { PageTurner } from '#common/widgets/PageTurner';
+import { PageTurner } from '#common/widgets/tabs/PageTurner';
 import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
 import { shopPicture } from '#config/shopPicture';
 import { App } from '#core/App';

@@ -1,4 +1,4 @@
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import type { Award } from '#config/rows/Award';
 import { UxUtils } from '#core/UxUtils';
 import type { List } from '#engine';

@@ -1,5 +1,5 @@
 import { GiftBagEffect4List } from '#common/widgets/GiftBagEffect4List';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';

@@ -1,7 +1,7 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import type { TabItem } from '#common/widgets/TabItem';
+import type { TabItem } from '#common/widgets/tabs/TabItem';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/ClothesMakeConfHelp';
 import { App } from '#core/App';

@@ -1,6 +1,6 @@
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { AD_ITEM_ID } from '#config/AdType';
 import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
 import { eItemType } from '#config/itemTypes';

@@ -2,7 +2,7 @@ import { ClosetEvents } from '#common/events/ClosetEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { RoomView } from '#common/RoomView';
 import type { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { ClothingDecomposeConfHelp, FIRST_QUALITY } from '#config/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

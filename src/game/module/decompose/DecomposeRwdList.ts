@@ -1,4 +1,4 @@
-import { SlotItem } from '#common/widgets/SlotItem';
+import { SlotItem } from '#common/widgets/slots/SlotItem';
 
 /** What comes of the chosen clothes, on the label of the basket: also when it is nothing yet. */
 export class DecomposeRwdList extends SlotItem {

@@ -1,4 +1,4 @@
-import type { ViewStackEx } from '#common/widgets/ViewStackEx';
+import type { ViewStackEx } from '#common/widgets/tabs/ViewStackEx';
 import type { ManConf } from '#config/rows/ManConf';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/BaseUxView';

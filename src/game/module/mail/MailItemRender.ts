@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eMailAttStatus, eMailGetType, eMailStatus } from '#config/mailTypes';
 import { App } from '#core/App';
 import { DateUtils } from '#core/DateUtils';

@@ -2,7 +2,7 @@ import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ClothesMakeEvents } from '#common/events/ClothesMakeEvents';
 import { IllustratedEvents } from '#common/events/IllustratedEvents';
 import { PlotEvents } from '#common/events/PlotEvents';
-import { ClothBtnList } from '#common/widgets/menuButtons';
+import { ClothBtnList } from '#common/widgets/menus/menuButtons';
 import { App } from '#core/App';
 import { PosterListView } from './PosterListView.ts';
 

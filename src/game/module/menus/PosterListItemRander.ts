@@ -1,6 +1,6 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { MenuButton } from '#common/widgets/menuButtons';
+import type { MenuButton } from '#common/widgets/menus/menuButtons';
 import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
 import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { IllustratedConfHelp } from '#config/IllustratedConfHelp';

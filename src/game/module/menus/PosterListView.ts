@@ -4,7 +4,7 @@ import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import type { MenuButton, MenuButtons } from '#common/widgets/menuButtons';
+import type { MenuButton, MenuButtons } from '#common/widgets/menus/menuButtons';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RES_DIR_BUTTONLIST_ICON } from '#core/res/directories';

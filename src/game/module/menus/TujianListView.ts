@@ -1,6 +1,6 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { IllustratedEvents } from '#common/events/IllustratedEvents';
-import { TuJianBtnList } from '#common/widgets/menuButtons';
+import { TuJianBtnList } from '#common/widgets/menus/menuButtons';
 import { App } from '#core/App';
 import { TujianListItemRender } from './PosterListItemRander.ts';
 import { PosterListView } from './PosterListView.ts';

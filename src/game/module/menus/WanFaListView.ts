@@ -4,7 +4,7 @@ import { SettingEvents } from '#common/events/SettingEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { type MenuButton, WanFaBtnList } from '#common/widgets/menuButtons';
+import { type MenuButton, WanFaBtnList } from '#common/widgets/menus/menuButtons';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

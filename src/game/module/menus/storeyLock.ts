@@ -1,5 +1,5 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import type { MenuButton } from '#common/widgets/menuButtons';
+import type { MenuButton } from '#common/widgets/menus/menuButtons';
 import { PlotConfHelp } from '#config/PlotConfHelp';
 import { ShopConfHelp } from '#config/ShopConfHelp';
 import { eSystemName, SystemInfo } from '#config/SystemInfo';

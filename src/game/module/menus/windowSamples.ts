@@ -1,3 +1,3 @@
-import { ClothBtnList } from '#common/widgets/menuButtons';
+import { ClothBtnList } from '#common/widgets/menus/menuButtons';
 
 export default { PosterListView: () => [{ btnList: ClothBtnList.btnList, title: ClothBtnList.title }] };

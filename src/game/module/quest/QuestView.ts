@@ -1,7 +1,7 @@
 import { QuestEvents } from '#common/events/QuestEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PlotConfHelp } from '#config/PlotConfHelp';
 import { QuestConfHelp } from '#config/QuestConfHelp';
 import type { TaskConfig } from '#config/rows/TaskConfig';

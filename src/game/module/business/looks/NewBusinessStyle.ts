@@ -1,6 +1,6 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { PageTurner } from '#common/widgets/PageTurner';
 import type { ShopHouse } from '#common/widgets/ShopHouse';
+import { PageTurner } from '#common/widgets/tabs/PageTurner';
 import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
 import { lookPicture } from '#config/shopPicture';

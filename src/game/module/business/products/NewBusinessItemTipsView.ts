@@ -1,5 +1,5 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { PageTurner } from '#common/widgets/PageTurner';
+import { PageTurner } from '#common/widgets/tabs/PageTurner';
 import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
 import { eProductState } from '#config/businessStates';
 import { App } from '#core/App';

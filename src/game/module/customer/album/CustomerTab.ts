@@ -1,4 +1,4 @@
-import { TabItem } from '#common/widgets/TabItem';
+import { TabItem } from '#common/widgets/tabs/TabItem';
 import type { Parts } from '#engine';
 
 const GROUNDS = ['items', 'guests', 'history', 'topics'];

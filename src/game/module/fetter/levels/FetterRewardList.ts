@@ -1,4 +1,4 @@
-import { SlotItem } from '#common/widgets/SlotItem';
+import { SlotItem } from '#common/widgets/slots/SlotItem';
 import type { Award } from '#config/rows/Award';
 import type { DisplayObject } from '#engine';
 

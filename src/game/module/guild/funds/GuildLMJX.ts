@@ -1,5 +1,5 @@
 import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { AdType } from '#config/AdType';
 import { GuildConfHelp } from '#config/GuildConfHelp';
 import { eItemType } from '#config/itemTypes';

@@ -1,6 +1,6 @@
 import { PlotEvents } from '#common/events/PlotEvents';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { SlotItem } from '#common/widgets/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PlotConfHelp } from '#config/PlotConfHelp';
 import type { PlotSectionAwardConf } from '#config/rows/PlotSectionAwardConf';
 import { App } from '#core/App';

@@ -4,11 +4,11 @@ import { registerClasses } from '#core/classes';
 import { UxUtils } from '#core/UxUtils';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { Ev, type ItemTap, type Label, type Parts, type StageTouch } from '#engine';
-import { RoleEvents } from '../events/RoleEvents.ts';
-import { SysPreviewEvents } from '../events/SysPreviewEvents.ts';
-import { GameWinManager } from '../unlock/GameWinManager.ts';
-import { ViewConf } from '../ViewConf.ts';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { RoleEvents } from '../../events/RoleEvents.ts';
+import { SysPreviewEvents } from '../../events/SysPreviewEvents.ts';
+import { GameWinManager } from '../../unlock/GameWinManager.ts';
+import { ViewConf } from '../../ViewConf.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 import type { MenuButton, MenuButtons } from './menuButtons.ts';
 
 const BUTTON_HEIGHT = 40;

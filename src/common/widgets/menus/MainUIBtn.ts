@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import type { Parts } from '#engine';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 
 export interface MainUIBtn extends Parts<'MainUIBtnSkin'> {}
 

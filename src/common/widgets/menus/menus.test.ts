@@ -4,7 +4,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
-import { RoleEvents } from '../events/RoleEvents.ts';
+import { RoleEvents } from '../../events/RoleEvents.ts';
 import { ButtonList } from './ButtonList.ts';
 import { ClothBtnList, TuJianBtnList } from './menuButtons.ts';
 

@@ -7,9 +7,9 @@ import { registerClasses } from '#core/classes';
 import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { delayFrame } from '#core/wrappers';
 import { type DisplayObject, Ev, type Image, type Label } from '#engine';
-import { ViewConf } from '../ViewConf.ts';
-import { BaseItemRender } from './BaseItemRender.ts';
-import type { StarCom } from './StarCom.ts';
+import { ViewConf } from '../../ViewConf.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
+import type { StarCom } from '../StarCom.ts';
 
 /** The kinds of which there is only one, or whose number says nothing. */
 const UNCOUNTED = [

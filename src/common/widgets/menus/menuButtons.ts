@@ -1,5 +1,5 @@
 import { SystemInfo } from '#config/SystemInfo';
-import type { ViewConf } from '../ViewConf.ts';
+import type { ViewConf } from '../../ViewConf.ts';
 
 /** A button of a menu: it opens a system, or a window without one. */
 export interface MenuButton {

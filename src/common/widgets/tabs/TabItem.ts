@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import type { Label } from '#engine';
-import { BaseItemRender } from './BaseItemRender.ts';
+import { BaseItemRender } from '../BaseItemRender.ts';
 
 /** A tab with a word on it. `RedPointUtils` gives it a dot. */
 export class TabItem extends BaseItemRender<string> {
