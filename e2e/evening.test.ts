@@ -53,6 +53,10 @@ test.each([
 
   await phone.keepMargins(margins);
   expect(await phone.followsGuide()).toHaveLength(6);
+  // The box of the first morning.
+  await phone.tap('BeginnerLoginView', 'baseItem1');
+  await phone.tap('PopupView', 'viewBg');
+  await phone.tap('BeginnerLoginView', 'eBackBtn');
   await phone.walksPastShops();
   await phone.tap('MainUIView', 'btnChangeScene');
   await phone.seesHerIn(BLOUSE);
