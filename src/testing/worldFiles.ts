@@ -78,7 +78,8 @@ export class WorldFiles {
   readonly instead: Record<string, Later<Bytes> | null> = {};
 
   readonly read = (url: string): Later<Bytes> => {
-    const file = url in this.instead ? this.instead[url] : (this.files.get(url) ?? avatarPart(url));
+    const own = ON_THE_MAP.find(([name]) => name.test(url))?.[1] ?? this.files.get(url);
+    const file = url in this.instead ? this.instead[url] : (own ?? avatarPart(url));
     if (!file) throw new Error(`404: ${url}`);
     return file;
   };
@@ -101,5 +102,18 @@ function toBytes(content: string | object): Bytes {
   return new TextEncoder().encode(typeof content === 'string' ? content : JSON.stringify(content));
 }
 
-/** As much of a PNG picture as says that it measures 1 x 1. */
-const EMPTY = new Uint8Array([0x89, 0x50, 0x4e, 0x47, ...Array(12).fill(0), 0, 0, 0, 1, 0, 0, 0, 1]);
+/** As much of a PNG picture as says how large it is. */
+function picture(width: number, height: number): Bytes {
+  const bytes = new Uint8Array(24);
+  bytes.set([0x89, 0x50, 0x4e, 0x47]);
+  const view = new DataView(bytes.buffer);
+  view.setUint32(16, width);
+  view.setUint32(20, height);
+  return bytes;
+}
+const EMPTY = picture(1, 1);
+/** What is tapped there is as large as its picture. */
+const ON_THE_MAP: readonly [name: RegExp, picture: Bytes][] = [
+  [/\/build_\w+\.png$/, picture(300, 400)],
+  [/\/airShip\.png$/, picture(376, 140)],
+];

@@ -2,7 +2,6 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PlotConfHelp } from '#config/PlotConfHelp';
 import { App } from '#core/App';
 import { stage } from '#engine';
-import { resources } from '#engine/assets/ResourceLoader';
 import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { WholeGame } from '#testing/wholeGame';
@@ -13,30 +12,8 @@ import type { NewGuideView } from './NewGuideView.ts';
 let game: WholeGame;
 let main: MainUIView;
 
-/** What can be tapped on the map: other pictures in tests have no size to speak of. */
-const picture = (width: number, height: number) =>
-  new Uint8Array([
-    0x89,
-    0x50,
-    0x4e,
-    0x47,
-    ...Array(14).fill(0),
-    width >> 8,
-    width & 255,
-    0,
-    0,
-    height >> 8,
-    height & 255,
-  ]);
-const PICTURES: [name: RegExp, bytes: Uint8Array<ArrayBuffer>][] = [
-  [/\/build_\w+\.png$/, picture(300, 400)],
-  [/\/airShip\.png$/, picture(376, 140)],
-];
-
 beforeEach(async () => {
   game = WholeGame.start();
-  const { readFile } = resources;
-  resources.readFile = url => PICTURES.find(([name]) => name.test(url))?.[1] ?? readFile(url);
   game.server.create('ann', '晴天', 'new');
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('ann');

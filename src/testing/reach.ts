@@ -1,0 +1,50 @@
+import { Button, DataGroup, type DisplayObject, Ev, Group, stage } from '#engine';
+
+/** What the player can tap now, from the bottom up. */
+export function inReach(): DisplayObject[] {
+  return takers(stage).filter(pointOn);
+}
+
+/** Where a finger reaches it: what lies on it may leave some of it free. */
+export function pointOn(object: DisplayObject): { x: number; y: number } | undefined {
+  const points = PLACES.map(([across, down]) => object.localToStage(object.width * across, object.height * down));
+  return points.find(({ x, y }) => {
+    const isOnScreen = x > 0 && y > 0 && x < stage.width && y < stage.height;
+    return isOnScreen && stage.objectAt(x, y).isWithin(object);
+  });
+}
+
+const PLACES = [
+  [0.5, 0.5],
+  [0.1, 0.1],
+  [0.9, 0.1],
+  [0.1, 0.9],
+  [0.9, 0.9],
+] as const;
+
+function takers(object: DisplayObject): DisplayObject[] {
+  if (!object.visible) return [];
+  const isRow = object.parent instanceof DataGroup;
+  const takes = isRow || object instanceof Button || object.hasListener(Ev.TAP);
+  const below = object instanceof Group && object.touchChildren ? object.children.flatMap(takers) : [];
+  return takes && object !== stage && !(object instanceof DataGroup) ? [object, ...below] : below;
+}
+
+/** As the code calls it: "MailView.btnClose", "MailView.MailItemRender[2]". */
+export function placeOf(object: DisplayObject): string {
+  const window = ancestors(object).find(up => (up as { viewKey?: string }).viewKey) as { viewKey?: string } | undefined;
+  const { itemIndex = -1 } = object as { itemIndex?: number };
+  return `${window?.viewKey ?? ''}.${partName(object)}${itemIndex < 0 ? '' : `[${itemIndex}]`}`;
+}
+
+function partName(object: DisplayObject): string {
+  for (const up of ancestors(object).slice(1)) {
+    const name = Object.keys(up).find(key => /^[a-z]/i.test(key) && Reflect.get(up, key) === object);
+    if (name) return name;
+  }
+  return object.name || object.constructor.name;
+}
+
+function ancestors(object: DisplayObject): DisplayObject[] {
+  return object.parent ? [object, ...ancestors(object.parent)] : [object];
+}
