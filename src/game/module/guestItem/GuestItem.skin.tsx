@@ -77,12 +77,10 @@ skin(
   'GuestItemGetTipsViewSkin',
   <skin>
     <component class="Shade" />
-    <group left={0} right={0} verticalCenter={50} height={840}>
+    <group id="grpPicture" left={0} right={0} verticalCenter={50} height={840}>
       <image source={`${A}rays.png`} width={1100} height={1100} horizontalCenter={0} top={-280} touchEnabled={false} />
       <image source={`${A}box.png`} width={560} height={520} horizontalCenter={0} top={0} />
-      <group id="grpPicture" width={300} height={300} horizontalCenter={0} top={114}>
-        <image id="imgIcon" width={300} height={300} />
-      </group>
+      <image id="imgIcon" width={300} height={300} horizontalCenter={0} top={114} />
       <image source={`${A}bow.png`} width={220} height={143} horizontalCenter={174} top={-44} rotation={14} />
       <group width={560} height={150} horizontalCenter={0} top={554}>
         <image source={`${A}tag.png`} left={-4} top={-4} />

@@ -42,9 +42,8 @@ export class GuestItemGetTipsView extends BaseUxView {
     const [item] = this.waiting;
     const row = GuestItemConfHelp.getGuestItemConf(item?.id ?? 0);
     if (!item || !row) return this.closeSelf();
-    Tween.removeTweens(this.grpPicture);
     Object.assign(this.grpPicture, { zoom: 0.6, alpha: 0 });
-    Tween.get<Group>(this.grpPicture).to({ zoom: 1, alpha: 1 }, 300);
+    Tween.get<Group>(this.grpPicture, { override: true }).to({ zoom: 1, alpha: 1 }, 300);
     tell(row, this.labName, this.labPlace);
     this.imgIcon.source = pictureOf(item.id);
     this.btnOk.enabled = true;
@@ -61,6 +60,7 @@ export class GuestItemGetTipsView extends BaseUxView {
       landed?.call(receiver, id);
       ObjectPool.push(copy);
     });
+    // She sees where it goes.
     Tween.get<Group>(grpPicture, { override: true }).to({ zoom: 0.5, alpha: 0 }, 200);
     App.TimerMgr.doTimer(NEXT, 1, this.goOn, this);
   }

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { GuestItemConfHelp } from '#config/GuestItemConfHelp';
-import type { Parts } from '#engine';
+import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Item } from '#proto/gen/guest';
 import { pictureOf } from './told.ts';
 
@@ -28,8 +28,15 @@ export class GuestItemList extends BaseItemRender<Item> {
     this.invalidateState();
   }
 
+  /** What has just landed gives way a little. */
   showThere(): void {
-    this.grpPicture.visible = this.data !== null && !flying.has(this.data.id);
+    const { grpPicture } = this;
+    const isThere = this.data !== null && !flying.has(this.data.id);
+    if (isThere && !grpPicture.visible) {
+      grpPicture.zoom = 0.86;
+      Tween.get<Group>(grpPicture, { override: true }).to({ zoom: 1 }, 260, Ease.backOut);
+    }
+    grpPicture.visible = isThere;
   }
 
   override getCurrentState(): string {
