@@ -16,7 +16,7 @@ skin(
         <group id="grpRainbow" x={0} y={-96} />
         <image source={`${A}her.png`} x={-194} y={-440} width={403} height={560} />
       </group>
-      <label style="title" text="雨停了，再来一次" left={24} top={32} />
+      <label id="labTitle" style="title" left={24} top={32} />
       <button id="btnClose" skinName="CloseBtnSkin" right={8} top={16} />
 
       <group id="grpAbove" left={0} right={0} height={130} touchEnabled={false}>

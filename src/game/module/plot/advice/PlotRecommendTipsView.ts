@@ -14,7 +14,7 @@ const A = 'assets/ui/places/advice/';
 const SLICES = { count: 30, degrees: 6, first: -87, size: 80, radius: 330 };
 const GROWS = 700;
 /** The picture of the street: so much of it lies above the rows at its own size. */
-const STREET = { above: 528, width: 720, largest: 1.1 };
+const STREET = { above: 528, sky: 1120, width: 720, largest: 1.1 };
 
 export interface PlotRecommendTipsView extends Parts<'PlotRecommendTipsViewSkin'> {}
 
@@ -43,6 +43,7 @@ export class PlotRecommendTipsView extends BaseUxView {
     const [, score] = App.getModel('GuardHeartModel').getAttrCardList(theme, ids);
     this.labAttr.text = `${power}`;
     this.labCurAttr.text = `${score}`;
+    this.labTitle.text = score < power ? '雨停了，再来一次' : '答案就在你的衣柜里';
     this.imgAttr.source = getClotheAttrBigIcon(theme);
     this.showClothes();
     UxUtils.setList(this.list, waysTo(theme, row));
@@ -96,7 +97,7 @@ export class PlotRecommendTipsView extends BaseUxView {
   private place(): void {
     const { content, list, grpStreet, grpAbove } = this;
     const top = content.height - 20 - list.height;
-    const near = Math.max(Math.min(STREET.largest, top / STREET.above), content.width / STREET.width);
+    const near = Math.max(Math.min(STREET.largest, top / STREET.above), top / STREET.sky, content.width / STREET.width);
     const to = { y: top, scaleX: near, scaleY: near };
     grpAbove.y = top - grpAbove.height;
     if (!grpStreet.y) Object.assign(grpStreet, to);

@@ -41,6 +41,7 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
   private readonly plot = App.getModel('PlotModel');
   private readonly earnings: Earnings;
   private shown: PlotSectionConf | null = null;
+  private seenSection = 0;
 
   constructor() {
     super();
@@ -70,8 +71,11 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
 
   protected override dataChanged(): void {
     const row = this._data!;
-    if (this.shown?.id !== row.id) this.fold();
+    // What she has just passed makes room for what comes.
+    const current = this.plot.getSectionId();
+    if (this.shown !== row || (this.seenSection !== current && row.id === current - 1)) this.fold();
     this.shown = row;
+    this.seenSection = current;
     this.name = `plotList_${row.chapterId}_${row.section}`;
     this.btnCollocation.name = `${this.name}_btnCollocation`;
     this.showStop(row);

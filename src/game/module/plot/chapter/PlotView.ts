@@ -33,7 +33,7 @@ export class PlotView extends BaseUxView {
 
   private readonly plot = App.getModel('PlotModel');
   private readonly ctrl = App.getCtrl('PlotCtrl');
-  private readonly walker = new Walker();
+  private readonly walker = new Walker(() => this.isUppermost);
   private readonly gate: ChapterGate;
   private onlyDialogues = false;
   /** The section to which the way was last scrolled. */
@@ -176,6 +176,10 @@ export class PlotView extends BaseUxView {
     if (this.gate.isAtEnd && !this.gate.isOpen) {
       NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
     }
+  }
+
+  private get isUppermost(): boolean {
+    return !App.RewardPopupViewCtrl.tipsType && App.ViewMgr.getStageTopView() === this;
   }
 
   // ---- its way

@@ -3,53 +3,94 @@ import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { eDragonType } from '#avatar/DBEffectData';
 import { App } from '#core/App';
-import { type DisplayObject, Ease, Tween } from '#engine';
+import { type DisplayObject, Ease, Group, Tween } from '#engine';
 import type { PlotList } from './PlotList.ts';
 
 /** Beside the stop, with her feet at its foot. */
 const BESIDE = 104;
 const FEET = 186;
 const SIZE = 0.27;
+const RIBBON = 176;
 /** The ribbon unrolls, she walks along it, and the blossom opens. */
 const TIMES = { ribbon: 500, walk: 700, blossom: 260 };
+/** So often she looks whether anybody can see her. */
+const LOOK = 200;
 
-/** She stands at the last stop that she has come to, and walks on when there is another one. */
+/** She stands at the last stop that she has come to. When there is another one, she walks on as soon as it can be seen. */
 export class Walker {
+  /** Holds her: the avatar has movements of its own. */
+  private readonly place = new Group();
   private her: AvatarDBEffect | null = null;
+  private next: PlotList | null = null;
+
+  /** `isSeen`: nothing lies over the way. */
+  constructor(private readonly isSeen: () => boolean) {}
 
   goTo(row: PlotList | null, isNew: boolean): void {
     if (!row) return this.leave();
-    this.her ??= createHer();
-    const { her } = this;
-    if (her.parent === row.grpHer) return;
-    const before = her.parent ? her.localToStage(0, 0) : null;
-    row.grpHer.addChild(her);
-    const x = row.grpInfo.x + 90 + (row.itemIndex % 2 ? -BESIDE : BESIDE);
-    Tween.removeTweens(her);
-    Object.assign(her, { x, y: FEET });
-    if (isNew && before) this.walk(row, row.grpHer.stageToLocal(before.x, before.y), { x, y: FEET });
+    if (row === this.next || this.place.parent === row.grpHer) return;
+    this.arrive();
+    if (isNew && this.place.parent) {
+      this.next = row;
+      showNew(row, false);
+      App.TimerMgr.doTimer(LOOK, 0, this.setOut, this);
+    } else this.standAt(row);
   }
 
-  private walk({ grpRibbon, imgStop }: PlotList, from: { x: number; y: number }, to: { x: number; y: number }): void {
-    const clip = { x: 0, y: 0, width: grpRibbon.width, height: 0 };
-    const draw = () => (grpRibbon.clip = { ...clip });
-    Tween.get(clip, { onChange: draw, onChangeObj: this })
-      .to({ height: 176 }, TIMES.ribbon)
-      .call(() => (grpRibbon.clip = null));
-    Tween.get(Object.assign(imgStop, { alpha: 0 }), { override: true })
+  private standAt(row: PlotList): { x: number; y: number } {
+    this.her ??= this.place.addChild(createHer());
+    Tween.removeTweens(this.place);
+    row.grpHer.addChild(this.place);
+    const place = { x: row.grpInfo.x + 90 + (row.itemIndex % 2 ? -BESIDE : BESIDE), y: FEET };
+    Object.assign(this.place, place);
+    return place;
+  }
+
+  private setOut(): void {
+    const row = this.next;
+    if (!row || !this.isSeen()) return;
+    App.TimerMgr.remove(this.setOut, this);
+    this.next = null;
+    const before = this.place.localToStage(0, 0);
+    const place = this.standAt(row);
+    const { grpRibbon, grpInfo } = row;
+    const clip = { height: 0 };
+    const unroll = () => {
+      grpRibbon.clip = { x: 0, y: 0, width: grpRibbon.width, height: clip.height };
+    };
+    Tween.get(clip, { onChange: unroll, onChangeObj: this })
+      .to({ height: RIBBON }, TIMES.ribbon)
+      .call(() => showNew(row, true));
+    Tween.get<DisplayObject>(this.place)
+      .set(row.grpHer.stageToLocal(before.x, before.y))
+      .wait(TIMES.ribbon)
+      .to(place, TIMES.walk, Ease.sineInOut);
+    Tween.get<DisplayObject>(grpInfo, { override: true })
+      .set({ alpha: 0 })
       .wait(TIMES.ribbon + TIMES.walk)
       .to({ alpha: 1 }, TIMES.blossom);
-    Tween.get(Object.assign(this.her as DisplayObject, from), { override: true })
-      .wait(TIMES.ribbon)
-      .to(to, TIMES.walk, Ease.sineInOut);
+  }
+
+  /** Something else comes: she is where she was going. */
+  private arrive(): void {
+    App.TimerMgr.remove(this.setOut, this);
+    if (this.next) showNew(this.next, true);
+    this.next = null;
   }
 
   leave(): void {
-    if (this.her) Tween.removeTweens(this.her);
+    this.arrive();
+    Tween.removeTweens(this.place);
+    this.place.removeFromParent();
     this.her?.removeFromParent();
     this.her?.release();
     this.her = null;
   }
+}
+
+function showNew({ grpRibbon, grpInfo }: PlotList, on: boolean): void {
+  grpRibbon.clip = on ? null : { x: 0, y: 0, width: 0, height: 0 };
+  grpInfo.alpha = on ? 1 : 0;
 }
 
 function createHer(): AvatarDBEffect {
@@ -57,10 +98,6 @@ function createHer(): AvatarDBEffect {
   data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: ActionStateConst.IDLE });
   const outfits = App.getModel('DressUpModel');
   data.setDressByArr(outfits.getSuitClothes(outfits.data?.suitId ?? 0));
-  return Object.assign(new AvatarDBEffect(data), {
-    scaleX: SIZE,
-    scaleY: SIZE,
-    bShowLoadingBar: false,
-    bShowAfterDressAll: true,
-  });
+  const look = { scaleX: SIZE, scaleY: SIZE, bShowLoadingBar: false, bShowAfterDressAll: true };
+  return Object.assign(new AvatarDBEffect(data), look);
 }

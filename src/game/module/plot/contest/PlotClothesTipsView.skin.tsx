@@ -14,6 +14,8 @@ skin(
     <group id="backdrop">
       <rect fill="#57406F" {...FULL} touchEnabled />
       <group id="grpStage">
+        <image source={`${A}backstage.jpg`} x={0} y={-660} width={720} height={720} scaleX={-1} />
+        <image source={`${A}backstage.jpg`} x={1440} y={-660} width={720} height={720} scaleX={-1} />
         <image id="imgGrpBg" source={`${A}backstage.jpg`} y={-660} width={720} height={720} />
         <group id="grpBulbs" y={-600} touchEnabled={false} touchChildren={false} />
         <group id="grpPosition" />

@@ -348,9 +348,6 @@ export class PlotClothesTipsView extends BaseUxView {
     Object.assign(grpStage, { x: x - PIVOT * scale, y: between(far * WALL.above, feet), scaleX: scale, scaleY: scale });
     this.grpPosition.x = HER.x;
     this.grpJewelry.bottom = sheet + 8;
-    // On wide screens the wall goes on at both sides.
-    const wide = Math.max(WALL.width, width / near + 2 * PIVOT * (1 / near - 1));
-    Object.assign(this.imgGrpBg, { x: (WALL.width - wide) / 2, width: wide });
   }
 
   private browse(on: boolean): void {
