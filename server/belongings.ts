@@ -26,11 +26,43 @@ export function award(player: Player, awards: readonly Award[], show = true): vo
 }
 
 /** Takes the price, if the player has it. */
-export function pay(player: Player, { type, id, count }: Award): boolean {
-  const keeper = keepers.get(type);
-  if (!keeper || !(count >= 0) || keeper.count(player, id) < count) return false;
-  if (count) keeper.change(player, id, -count, true);
+export function pay(player: Player, price: Award): boolean {
+  if (!has(player, price)) return false;
+  const { type, id, count } = price;
+  if (count) keepers.get(type)!.change(player, id, -count, true);
   return true;
+}
+
+/** Takes all of it, or says what is wrong and takes nothing. */
+export function payAll(player: Player, prices: readonly Award[]): boolean {
+  return hasAll(player, prices) && prices.every(price => pay(player, price));
+}
+
+/** Where the player lacks something, she hears it. */
+export function hasAll(player: Player, prices: readonly Award[]): boolean {
+  const isEnough = sumUp(prices).every(price => has(player, price));
+  if (!isEnough) tell(player, '材料不足');
+  return isEnough;
+}
+
+function has(player: Player, { type, id, count }: Award): boolean {
+  const keeper = keepers.get(type);
+  return keeper !== undefined && count >= 0 && keeper.count(player, id) >= count;
+}
+
+/** Everything so many times. */
+export function times(awards: readonly Award[], factor: number): Award[] {
+  return awards.map(one => ({ ...one, count: one.count * factor }));
+}
+
+/** Everything once, with all that there is of it. */
+export function sumUp(awards: readonly Award[]): Award[] {
+  const sums = new Map<string, Award>();
+  for (const one of awards) {
+    const key = `${one.type}:${one.id}`;
+    sums.set(key, { ...one, count: one.count + (sums.get(key)?.count ?? 0) });
+  }
+  return [...sums.values()];
 }
 
 /** Says a short text. */

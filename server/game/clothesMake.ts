@@ -1,16 +1,13 @@
 import { eItemType } from '#config/itemTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { MakeClothesConf } from '#config/rows/MakeClothesConf';
-import type { SuitDrawingConf } from '#config/rows/SuitDrawingConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, keepers, pay, tell } from '../belongings.ts';
+import { award, hasAll, keepers, payAll } from '../belongings.ts';
 import { did } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { copies } from './closet.ts';
 
 declare module '../feature.ts' {
@@ -28,9 +25,9 @@ export interface DrawingsState {
   awarded: number[];
 }
 
-const recipes = () => tables().MakeClothesConf as Record<number, MakeClothesConf>;
-const suitOf = (pieceId: number) => (tables().ClosetConf as Record<number, ClosetConf>)[pieceId]?.suitId ?? 0;
-const piecesOf = (suitId: number) => Object.values(recipes()).filter(({ clothesId }) => suitOf(clothesId) === suitId);
+const suitOf = (pieceId: number) => table('ClosetConf')[pieceId]?.suitId ?? 0;
+const recipesOf = (suitId: number) =>
+  Object.values(table('MakeClothesConf')).filter(({ clothesId }) => suitOf(clothesId) === suitId);
 
 /** After some weeks: one suit is made, one paid for, one nearly done, and one waits for a last drawing. */
 const HELD = [10004, 10009, 10012, 10015];
@@ -51,18 +48,15 @@ export default feature({
 
   requests: [
     on(ProtoMap.closetMake, (player, { clothesId }) => {
-      const recipe = recipes()[clothesId];
+      const recipe = table('MakeClothesConf')[clothesId];
       const { suits, pieces } = player.state('drawings');
       const isKnown = recipe && suits.includes(suitOf(clothesId)) && pieces.includes(clothesId);
       // The second of two quick taps.
       if (!isKnown || copies(player, clothesId)) return undefined;
       const { costs, otherCosts } = recipe;
-      const lacks = otherCosts.find(({ type, id, count }) => (keepers.get(type)?.count(player, id) ?? 0) < count);
-      if (lacks || costs.some(([id, count]) => copies(player, id) < count)) {
-        tell(player, '材料不足');
-        return undefined;
-      }
-      for (const price of otherCosts) pay(player, price);
+      const materials = costs.map(([id, count]) => ({ type: eItemType.CLOTHES, id, count }));
+      if (!hasAll(player, [...otherCosts, ...materials])) return undefined;
+      payAll(player, otherCosts);
       const clothes = keepers.get(eItemType.CLOTHES)!;
       for (const [id, count] of costs) {
         // The last one stays in her closet: it serves as the pattern.
@@ -75,9 +69,9 @@ export default feature({
     }),
 
     on(ProtoMap.closetDrawingAward, (player, { suitId }) => {
-      const row = (tables().SuitDrawingConf as Record<number, SuitDrawingConf>)[suitId];
+      const row = table('SuitDrawingConf')[suitId];
       const { awarded } = player.state('drawings');
-      const isDone = row && piecesOf(suitId).every(({ clothesId }) => copies(player, clothesId));
+      const isDone = row && recipesOf(suitId).every(({ clothesId }) => copies(player, clothesId));
       if (!isDone || awarded.includes(suitId)) return;
       awarded.push(suitId);
       award(player, row.awards);
@@ -120,6 +114,6 @@ function tellDrawings(player: Player, suits: readonly number[]): void {
 
 function firstDrawings(start: Start): DrawingsState {
   if (start === 'new') return { suits: [], pieces: [], awarded: [] };
-  const pieces = HELD.flatMap(piecesOf).map(({ clothesId }) => clothesId);
+  const pieces = HELD.flatMap(recipesOf).map(({ clothesId }) => clothesId);
   return { suits: [...HELD], pieces: pieces.filter(id => !STILL_TO_COME.includes(id)), awarded: [...AWARDED] };
 }

@@ -1,22 +1,14 @@
 import { eItemType } from '#config/itemTypes';
-import type {
-  GuardHeartConf,
-  GuardHeartItemConf,
-  GuardHeartLevelAwardConf,
-  GuardHeartLevelConf,
-  GuardHeartSkillLevelConf,
-  GuardHeartUpLimitConf,
-} from '#config/rows/GuardHeartConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { Card } from '#proto/gen/guardheart';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, keepers, pay, tell } from '../belongings.ts';
+import { award, payAll, times } from '../belongings.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built, conditions } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { isSuitComplete } from './closet.ts';
 import { tellSystems } from './systems.ts';
 
@@ -27,12 +19,9 @@ declare module '../feature.ts' {
   }
 }
 
-type Rows<T> = Record<number, T>;
-const rows = <T>(table: string) => tables()[table] as Rows<T>;
-const cardConf = (id: number) => rows<GuardHeartConf>('GuardHeartConf')[id];
-const levelsOf = (id: number) => rows<Rows<GuardHeartLevelConf>>('GuardHeartLevelConf')[id]!;
-const skillOf = (id: number, index: number) =>
-  rows<Rows<GuardHeartSkillLevelConf>>('GuardHeartSkillLevelConf')[cardConf(id)?.skills[index - 1] ?? 0];
+const cardConf = (id: number) => table('GuardHeartConf')[id];
+const levelsOf = (id: number) => table('GuardHeartLevelConf')[id]!;
+const skillOf = (id: number, index: number) => table('GuardHeartSkillLevelConf')[cardConf(id)?.skills[index - 1] ?? 0];
 
 /** After some weeks: her cards with their levels and those of their skills. */
 const PLAYED: [id: number, level: number, skill: number, awarded: number[]][] = [
@@ -81,11 +70,11 @@ export default feature({
     on(ProtoMap.guardHeartLevelUp, (player, { id, useItems }) => {
       const card = find(player, id);
       if (!card?.state || !useItems.length || !levelsOf(id)[card.level + 1] || isCapped(player, card.level)) return;
-      const items = rows<GuardHeartItemConf>('GuardHeartItemConf');
+      const items = table('GuardHeartItemConf');
       const used = new Set(useItems.map(item => item.id));
       const prices = useItems.flatMap(({ id, count }) => [
         { type: eItemType.ITEM, id, count },
-        ...(items[id]?.extra ?? []).map(extra => ({ ...extra, count: extra.count * count })),
+        ...times(items[id]?.extra ?? [], count),
       ]);
       const isFair = used.size === useItems.length && useItems.every(({ id, count }) => items[id] && count > 0);
       if (!isFair || !payAll(player, prices)) return;
@@ -107,7 +96,7 @@ export default feature({
     on(ProtoMap.guardHeartGetLevelAward, (player, { id, level }) => {
       const card = find(player, id);
       const { quality, extraAward, extrLevel } = cardConf(id) ?? {};
-      const ordinary = rows<Rows<GuardHeartLevelAwardConf>>('GuardHeartLevelAwardConf')[quality!]?.[level]?.awards;
+      const ordinary = table('GuardHeartLevelAwardConf')[quality!]?.[level]?.awards;
       const awards = level === extrLevel ? [extraAward ?? []].flat() : (ordinary ?? []);
       if (!card?.state || card.level < level || card.levelAwarded.includes(level) || !awards.length) return;
       card.levelAwarded.push(level);
@@ -126,7 +115,7 @@ const asleep = (id: number): Card => {
 
 function findNew(player: Player): void {
   const cards = player.state('cards');
-  for (const { id } of Object.values(rows<GuardHeartConf>('GuardHeartConf'))) {
+  for (const { id } of Object.values(table('GuardHeartConf'))) {
     if (find(player, id) || !isSuitComplete(player, id)) continue;
     cards.push(asleep(id));
     push(player, cards.at(-1)!);
@@ -146,25 +135,11 @@ function grow(player: Player, card: Card, exp: number): void {
 }
 
 function isCapped(player: Player, level: number): boolean {
-  const [kind, value] = rows<GuardHeartUpLimitConf>('GuardHeartUpLimitConf')[level]?.breakCond ?? [0, 0];
+  const [kind, value] = table('GuardHeartUpLimitConf')[level]?.breakCond ?? [0, 0];
   return kind > 0 && !conditions.get(CAPS[kind]!)?.(player, [value]);
 }
 /** The kinds of caps, and the conditions of systems that ask the same. Those of which nobody knows yet hold back. */
 const CAPS: Record<number, number> = { 1: 1, 2: 3 };
-
-function payAll(player: Player, prices: { type: number; id: number; count: number }[]): boolean {
-  const total = new Map<string, (typeof prices)[number]>();
-  for (const price of prices) {
-    const key = `${price.type}:${price.id}`;
-    total.set(key, { ...price, count: price.count + (total.get(key)?.count ?? 0) });
-  }
-  const sums = [...total.values()];
-  if (sums.some(({ type, id, count }) => (keepers.get(type)?.count(player, id) ?? 0) < count)) {
-    tell(player, '材料不足');
-    return false;
-  }
-  return sums.every(price => pay(player, price));
-}
 
 function firstCards(start: Start): Card[] {
   if (start === 'new') return [];

@@ -1,5 +1,4 @@
 import type { IllustrationLevelConf } from '#config/rows/IllustrationConfs';
-import type { SuitConf } from '#config/rows/SuitConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
@@ -7,7 +6,7 @@ import { feature, on, type Start } from '../feature.ts';
 import { raises } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { isSuitComplete } from './closet.ts';
 
 declare module '../feature.ts' {
@@ -30,9 +29,6 @@ export interface HandbookState {
   qualities: Record<number, Level>;
   attributes: Record<number, Level>;
 }
-
-const suitConf = (id: number) => (tables().SuitConf as Record<number, SuitConf>)[id];
-type Levels = Record<number, Record<number, IllustrationLevelConf>>;
 
 /** The client shows an open box for this value. */
 const TAKEN = 2;
@@ -66,7 +62,7 @@ export default feature({
   requests: [
     on(ProtoMap.closetIllustrationAward, (player, { suitId }) => {
       const { awarded } = player.state('handbook');
-      const suit = suitConf(suitId);
+      const suit = table('SuitConf')[suitId];
       if (!suit) return undefined;
       if (isSuitComplete(player, suitId) && !awarded.includes(suitId)) {
         awarded.push(suitId);
@@ -76,16 +72,16 @@ export default feature({
     }),
 
     on(ProtoMap.closetIllustrationCollect, (player, { suitId, type }) => {
-      const suit = suitConf(suitId);
+      const suit = table('SuitConf')[suitId];
       const { byQuality, byAttribute, qualities, attributes } = player.state('handbook');
-      const [collected, levels, key, table] =
+      const [collected, levels, key, rows] =
         type === BY_QUALITY
-          ? [byQuality, qualities, suit?.quality ?? 0, 'QualityIllustrationConf']
-          : [byAttribute, attributes, suit?.mainAttr ?? 0, 'AttrIllustrationConf'];
+          ? [byQuality, qualities, suit?.quality ?? 0, table('QualityIllustrationConf')]
+          : [byAttribute, attributes, suit?.mainAttr ?? 0, table('AttrIllustrationConf')];
       const level = levels[key];
       if (!suit || !level || collected.includes(suitId) || !isSuitComplete(player, suitId)) return;
       collected.push(suitId);
-      grow(level, EXP * suit.quality, (tables()[table] as Levels)[key]!);
+      grow(level, EXP * suit.quality, rows[key]!);
       player.push(ProtoMap.closetIllustrationInfo, { suitList: [recordOf(player, suitId)] });
       player.push(ProtoMap.closetIllustrationLevelInfo, {
         qualityList: type === BY_QUALITY ? [{ quality: key, ...level }] : [],
@@ -97,12 +93,9 @@ export default feature({
 
 raises.push((player, { quality, mainAttr }, theme) => {
   const { qualities, attributes } = player.state('handbook');
-  const raise = (name: string, key: number, level?: Level) =>
-    (tables()[name] as Levels)[key]?.[level?.level ?? -1]?.buff ?? 0;
-  return (
-    raise('QualityIllustrationConf', quality, qualities[quality]) +
-    (theme === mainAttr ? raise('AttrIllustrationConf', theme, attributes[theme]) : 0)
-  );
+  const ofQuality = table('QualityIllustrationConf')[quality]?.[qualities[quality]?.level ?? 0]?.buff ?? 0;
+  const ofTheme = table('AttrIllustrationConf')[theme]?.[attributes[theme]?.level ?? 0]?.buff ?? 0;
+  return ofQuality + (theme === mainAttr ? ofTheme : 0);
 });
 
 function recordOf(player: Player, id: number) {
@@ -130,11 +123,11 @@ function firstPages(start: Start): HandbookState {
   const state = { awarded: [], byQuality: [], byAttribute: [], qualities: levels([3, 4, 5]), attributes: levels([1, 2, 3]) }; // biome-ignore format: a record
   if (start === 'new') return state;
   for (const id of COLLECTED) {
-    const { quality, mainAttr } = suitConf(id)!;
-    grow(state.qualities[quality]!, EXP * quality, (tables().QualityIllustrationConf as Levels)[quality]!);
-    grow(state.attributes[mainAttr]!, EXP * quality, (tables().AttrIllustrationConf as Levels)[mainAttr]!);
+    const { quality, mainAttr } = table('SuitConf')[id]!;
+    grow(state.qualities[quality]!, EXP * quality, table('QualityIllustrationConf')[quality]!);
+    grow(state.attributes[mainAttr]!, EXP * quality, table('AttrIllustrationConf')[mainAttr]!);
   }
-  const awarded = Object.keys(tables().SuitConf as object)
+  const awarded = Object.keys(table('SuitConf'))
     .map(Number)
     .filter(id => !UNREWARDED.includes(id));
   return { ...state, awarded, byQuality: [...COLLECTED], byAttribute: [...COLLECTED] };

@@ -1,14 +1,12 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, keepers } from '../belongings.ts';
+import { award, keepers, sumUp, times } from '../belongings.ts';
 import { did } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
 import { built } from '../systems.ts';
-import { tables } from '../tables.ts';
+import { table } from '../tables.ts';
 import { copies } from './closet.ts';
 
 declare module '../feature.ts' {
@@ -25,21 +23,16 @@ export default feature({
   create: () => null,
   requests: [
     on(ProtoMap.closetDecompose, (player, { list }) => {
-      const rows = tables().ClosetConf as Record<number, ClosetConf>;
+      const rows = table('ClosetConf');
       const isFair = ({ id, count }: { id: number; count: number }) =>
         Boolean(rows[id]?.decomposable) && count >= 1 && count < copies(player, id);
       const ids = new Set(list.map(({ id }) => id));
       if (!list.length || ids.size < list.length || !list.every(isFair)) return { status: 0 };
-      const gains = new Map<string, Award>();
       for (const { id, count } of list) {
         keepers.get(eItemType.CLOTHES)!.change(player, id, -count, true);
-        for (const gain of rows[id]!.decomposeGet ?? []) {
-          const key = `${gain.type}:${gain.id}`;
-          gains.set(key, { ...gain, count: (gains.get(key)?.count ?? 0) + gain.count * count });
-        }
         did(player, TARGET.salvageClothes, count);
       }
-      award(player, [...gains.values()]);
+      award(player, sumUp(list.flatMap(({ id, count }) => times(rows[id]!.decomposeGet ?? [], count))));
       return { status: 1 };
     }),
   ],

@@ -2,7 +2,7 @@ import type { Award } from '#config/rows/Award';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, pay, tell } from '../belongings.ts';
+import { award, pay, tell, times } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
@@ -76,10 +76,6 @@ function goodsOf(type: number): Record<number, ShopGoodsConf> {
 
 function priceOf({ price }: ShopGoodsConf): Award {
   return Array.isArray(price) ? price[0]! : price;
-}
-
-function times(awards: readonly Award[], factor: number): Award[] {
-  return awards.map(one => ({ ...one, count: one.count * factor }));
 }
 
 /** What was bought in the present period: days begin at five, weeks with Monday. */
