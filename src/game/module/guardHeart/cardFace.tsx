@@ -1,13 +1,12 @@
 import type { DisplayObject } from '#engine';
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 import { family } from '#engine/skin/tokens';
 import { CARD } from './cardSize.ts';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
-
-/** On velvet, and under words. */
+/** On velvet, and under words; and the words on it. */
 export const NIGHT = '#2C1A38';
+export const CREAM = '#FFF3DE';
 
 type Place = Pick<ElementProps<DisplayObject>, 'left' | 'right' | 'top' | 'bottom' | 'horizontalCenter' | 'x' | 'y'>;
 

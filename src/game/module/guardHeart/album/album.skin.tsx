@@ -1,10 +1,8 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { AwningHead, BEYOND, Room } from '#skins/rooms';
-import { CardFace, NIGHT } from '../cardFace.tsx';
+import { CardFace, CREAM, NIGHT } from '../cardFace.tsx';
 
 const A = 'assets/ui/guardHeart/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
-const CREAM = '#FFF3DE';
 
 skin(
   'GuardHeartViewSkin',

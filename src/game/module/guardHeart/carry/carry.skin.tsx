@@ -1,10 +1,8 @@
-import { color, size, skin } from '#engine/skin';
+import { color, FULL, size, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
-import { CardFace } from '../cardFace.tsx';
+import { CardFace, CREAM, NIGHT } from '../cardFace.tsx';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
-const CREAM = '#FFF3DE';
 const SHEET = 720;
 
 /** The editor's score stays in sight above it. */
@@ -13,7 +11,7 @@ skin(
   <skin>
     <rect
       id="imgBg"
-      fill="#2C1A38"
+      fill={NIGHT}
       alpha={0.35}
       left={0}
       right={0}
@@ -58,7 +56,7 @@ skin(
   <skin width={152} height={212} states={['up', 'down']}>
     <rect fill="#F7E7C5" radius={18} left={-2} right={-2} top={2} bottom={2} only="down" />
     <CardFace width={152} look="carried" />
-    <rect id="imgCarried" fill="#2C1A38" alpha={0.3} radius={8} left={6} right={6} top={10} bottom={10} />
+    <rect id="imgCarried" fill={NIGHT} alpha={0.3} radius={8} left={6} right={6} top={10} bottom={10} />
     <image id="imgTick" source="kit_json.tick" width={48} height={48} horizontalCenter={0} top={100} />
   </skin>,
 );
@@ -68,12 +66,12 @@ skin(
   <skin width={412} height={300}>
     <label id="labName" size={36} fontFamily={family.display} textColor={CREAM} left={0} top={0} />
     <group left={0} top={64} width={412} height={64}>
-      <rect fill="#2C1A38" alpha={0.62} radius={20} {...FULL} />
+      <rect fill={NIGHT} alpha={0.62} radius={20} {...FULL} />
       <image id="imgAttr" width={52} height={52} left={10} verticalCenter={0} />
       <label id="labWorth" size={32} bold textColor={color.white} left={76} verticalCenter={-1} />
     </group>
     <group left={0} top={140} width={412} height={64}>
-      <rect fill="#2C1A38" alpha={0.62} radius={20} {...FULL} />
+      <rect fill={NIGHT} alpha={0.62} radius={20} {...FULL} />
       <label id="labSkill" textColor={CREAM} left={18} verticalCenter={-1} />
       <label id="labBuff" bold textColor="#A9E8C9" right={18} verticalCenter={-1} />
     </group>

@@ -1,10 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { RoundBtn } from '#skins/buttons';
 import { Answers, Popup } from '#skins/frames';
 import { LevelUp, Onward } from '#skins/levelUp';
 import { CARD } from '../cardSize.ts';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'GuardHeartFastUpgradeTipsViewSkin',

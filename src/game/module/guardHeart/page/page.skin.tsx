@@ -1,11 +1,10 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { Tabs } from '#skins/panels';
 import { Room } from '#skins/rooms';
 import { CARD } from '../cardSize.ts';
 import { SHEET } from './Velvet.ts';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const PAGE = SHEET - 108;
 
 skin(

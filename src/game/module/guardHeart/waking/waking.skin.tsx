@@ -1,10 +1,9 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
 import { LevelUp } from '#skins/levelUp';
 import { CARD } from '../cardSize.ts';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** In the wreath. */
 const SCALE = 0.68;
 const MIDDLE = 436;

@@ -1,10 +1,9 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { LevelUp, Onward } from '#skins/levelUp';
 import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/book/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** Shelves of the same news-stand. */
 const Shelves = () => (
