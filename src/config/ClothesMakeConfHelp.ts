@@ -161,7 +161,8 @@ function recipesOf(suitId: number): MakeClothesConf[] {
     .sort((a, b) => a.index - b.index);
 }
 
-function copiesOf(clothesId: number): number {
+/** How many copies of a piece the player has. */
+export function copiesOf(clothesId: number): number {
   const { type } = ClosetConfHelp.getClosetConf(clothesId);
   return App.getModel('ClosetModel').getClothesData(clothesId, type)?.count ?? 0;
 }

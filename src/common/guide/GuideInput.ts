@@ -1,8 +1,9 @@
 import { type DisplayObject, Ev, type Row, type StageTouch, stage, TabBar } from '#engine';
+import type { SceneBuildItem } from '#game/module/scene/SceneBuildItem';
 import { LongPressComponent } from '../widgets/LongPressComponent.ts';
 import type { NewGuideView } from './NewGuideView.ts';
 
-const CLICK_BUILDING = 'click_building_event';
+const CLICK_BUILDING: typeof SceneBuildItem.CLICK_BUILDING_EVENT = 'click_building_event';
 const LONG_PRESS = 2;
 
 /** Hears whether the player does what a step of a tutorial asks for. */

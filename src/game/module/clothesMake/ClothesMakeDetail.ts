@@ -4,6 +4,7 @@ import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import {
   ClothesMakeConfHelp,
   ClothesMakeItemState,
+  copiesOf,
   ePieceState,
   type MakeDetailData,
   type MakePiece,
@@ -206,8 +207,6 @@ export class ClothesMakeDetail extends RoomView {
     this.showPiece();
   }
 }
-
-const copiesOf = (id: number) => App.getModel('ClosetModel').getClothesData(id, ClosetConfHelp.getClosetConf(id).type)?.count ?? 0; // biome-ignore format: one rule
 
 /** Tail, foreground and standing ornament have one tag. */
 const tagOf = (slot: number) => (eOtherJewelrySlot.includes(slot) ? eClosetSlot.CLS_JEWELRY_OTHER_BAIJIAN : slot);

@@ -58,6 +58,14 @@ it('a piece is made of spare copies, and a second tap makes no second one', () =
   ).toEqual([SNOW]);
 });
 
+it('who leaves while the needle runs gets her piece all the same', () => {
+  const view = detail(SNOW, SCARF);
+  game.tap(view.btnMake);
+  game.tap(view.btnBack);
+  game.pass(1600);
+  expect(copies(SCARF)).toBe(1);
+});
+
 it('the last copy of a material stays in the closet', () => {
   const [[material]] = Help.getMakeClothesConf(FAN)!.costs as [[number, number]];
   give(eItemType.ITEM, 2003, 100);

@@ -54,5 +54,6 @@ export function sew({ grpDrawers, imgNeedle, imgSeam, grpGarment }: Room, done: 
     .wait(DRAWERS)
     .to({ scaleX: 0.94, scaleY: 0.94 }, RUN)
     .to({ scaleX: 1, scaleY: 1 }, 300, Ease.backOut);
-  App.TimerMgr.doTimer(DRAWERS + RUN, 1, done, grpDrawers);
+  // Also when the player has left meanwhile: she has given the order.
+  App.TimerMgr.doTimer(DRAWERS + RUN, 1, done, grpDrawers, null, null, true);
 }
