@@ -4,7 +4,7 @@ import type { RigAnimation } from '#engine/skeleton/Rig';
 import { AvatarPartLoading } from './AvatarPartLoading.ts';
 import type { IDBEffectData } from './DBEffectData.ts';
 import type { DragonBonesArmature } from './DragonBonesArmature.ts';
-import { type SettingModel, settings } from './dragonPlay.ts';
+import { settings } from './dragonPlay.ts';
 import { SkeletonEntity } from './SkeletonEntity.ts';
 
 interface Freeze {
@@ -51,7 +51,7 @@ export class BaseUIEntity extends SkeletonEntity {
   private frames = 0;
   private passed = 0;
 
-  get settingModel(): SettingModel | undefined {
+  get settingModel() {
     return settings();
   }
 

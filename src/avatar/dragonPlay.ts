@@ -1,18 +1,12 @@
-import { App } from '#core/App';
-import type { BaseModel } from '#core/BaseModel';
+import { App, type Models } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
-
-/** The player's settings, as far as skeletons ask them. */
-export interface SettingModel extends BaseModel {
-  getSetting(key: string): string;
-}
 
 /** Told when the player switches skeletal animations on or off. */
 export const DRAGON_PLAY_CHANGE = `client_Setting_event_${SettingKey.DRAGON_PLAY}`;
 
 /** There is none before the game's controllers have been made. */
-export function settings(): SettingModel | undefined {
-  return App.models.SettingModel as SettingModel | undefined;
+export function settings(): Models['SettingModel'] | undefined {
+  return App.getModel('SettingModel');
 }
 
 /** Whether skeletal animations play. */

@@ -35,9 +35,8 @@ export async function firstCharacters(build: Build): Promise<string> {
   for (const character of '，。、；：？！…—·～“”‘’（）《》【】￥％×') characters.add(character);
   const root = join(build.src, '..');
   for (const place of SPEAKERS) {
-    const files = place.endsWith('.ts') ? [join(root, place)] : await filesIn(join(root, place), isCode);
-    for (const file of files) {
-      const code = await readFile(file, 'utf8').catch(() => '');
+    for (const file of await filesIn(join(root, place), isCode)) {
+      const code = await readFile(file, 'utf8');
       for (const one of code.match(HAN) ?? []) characters.add(one);
     }
   }
