@@ -1,9 +1,10 @@
-import { color, FULL, role, skin } from '#engine/skin';
+import { color, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
 import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/book/';
+const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A bar of the handbook's lilac. */
 const Bar = ({ id, ...place }: { id: string; width?: number; left?: number; right?: number; top: number }) => (
