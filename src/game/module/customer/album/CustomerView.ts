@@ -7,10 +7,11 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { delayFrame } from '#core/wrappers';
-import type { Group, Parts } from '#engine';
+import { type Group, type Parts, Tween } from '#engine';
 
 const TABS = '遗留物件|顾客信息|历史记录|顾客留言';
 const MESSAGES = 3;
+const TURN = 200;
 /** The last currency on the bar. */
 const COUPONS = 3;
 
@@ -29,7 +30,7 @@ export class CustomerView extends RoomView {
     this.labTitle.text = App._T.find('CustomerTips11');
     this.tabBar.itemRenderer = 'CustomerTab';
     this.tabBar.data = TABS;
-    this.tabBar.setCallback(() => this.viewStack.open(this.tabBar.selectedIndex), this);
+    this.tabBar.setCallback(this.turnTo, this);
     const { diamond, goldCoin, starCoin } = AttrEnum;
     this.setMoneyTopBar([
       { attrEnum: diamond, bRunNum: true },
@@ -40,6 +41,14 @@ export class CustomerView extends RoomView {
     const whereFrom = () => App.ViewMgr.open(ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM, null, null, 1]);
     this.bagMoneyTopBar?.bingSpecialAddBtnCb(COUPONS, new CallFunc(whereFrom, this));
     this.viewStack.addBack();
+  }
+
+  /** The next leaf. */
+  private turnTo(): void {
+    const { viewStack, tabBar } = this;
+    viewStack.open(tabBar.selectedIndex);
+    viewStack.alpha = 0;
+    Tween.get<Group>(viewStack, { override: true }).to({ alpha: 1 }, TURN);
   }
 
   override open(tab = 0, argument?: { type?: unknown }): void {

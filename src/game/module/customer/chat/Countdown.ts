@@ -8,7 +8,7 @@ import { type MessageRow, secondsLeft } from '../CustomerModel.ts';
 const WRITING = 5;
 const HOUR = 3600;
 const [WITH_HOURS, SHORT] = [1, 3];
-const HOP = { height: 10, ms: 150 };
+const HOP = { rest: 10, height: 10, ms: 150 };
 
 interface Parts {
   labWait: Label;
@@ -47,7 +47,7 @@ export class Countdown {
     labWait.visible = btnAdd.visible = !isWriting;
     const wait = left - WRITING;
     const time = App.DateUtils.getFormatBySecond(wait, wait < HOUR ? SHORT : WITH_HOURS);
-    labWait.text = formatLang(App._T.find('CustomerTips1'), time);
+    labWait.text = isWriting ? '' : formatLang(App._T.find('CustomerTips1'), time);
     if (left > 0) return;
     this.stop();
     this.done();
@@ -57,11 +57,11 @@ export class Countdown {
   private hop(index: number): void {
     const { children } = this.parts.grpDots;
     const dot = children[index]!;
-    const { height, ms } = HOP;
+    const { rest, height, ms } = HOP;
     Tween.get(dot, { override: true })
-      .to({ y: -height }, ms)
+      .to({ y: rest - height }, ms)
       .wait(ms)
-      .to({ y: 0 }, ms)
+      .to({ y: rest }, ms)
       .call(() => this.message && this.hop((index + 1) % children.length));
   }
 }

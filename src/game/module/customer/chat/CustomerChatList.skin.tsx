@@ -35,7 +35,7 @@ skin(
                 fill={color.blush[400]}
                 radius={6}
                 x={i * 22}
-                y={0}
+                y={10}
                 width={12}
                 height={12}
                 includeInLayout={false}

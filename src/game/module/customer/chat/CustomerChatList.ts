@@ -12,7 +12,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/UxUtils';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { type Button, Ev, type ItemTap, type Parts } from '#engine';
+import { type Button, Ease, Ev, type ItemTap, type Parts, Tween } from '#engine';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 import type { MessageRow } from '../CustomerModel.ts';
 import { portraitOf } from '../portraits.ts';
@@ -26,6 +26,7 @@ const [RETURN, KEEP] = [1, 2];
 /** The player's turn comes a moment after the line before it. */
 const PAUSE = 1500;
 const FLASH = 200;
+const COMING = 160;
 const ON_THE_LINE = 3;
 const SLIP = { withButton: 452, alone: 330 };
 
@@ -157,13 +158,20 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
     const { TimerMgr } = App;
     TimerMgr.remove(this.show, this);
     const waits = this.model.getIsDelayTime(this.data!.id);
-    if (waits) this.visible = this.includeInLayout = false;
-    if (waits) TimerMgr.doTimer(PAUSE, 1, this.show, this);
-    else this.visible = this.includeInLayout = true;
+    if (!waits) return this.comeIn();
+    this.visible = this.includeInLayout = false;
+    TimerMgr.doTimer(PAUSE, 1, this.show, this);
+  }
+
+  private comeIn(): void {
+    if (this.visible) return;
+    this.visible = this.includeInLayout = true;
+    Object.assign(this, { alpha: 0, zoom: 0.9 });
+    Tween.get<CustomerChatList>(this, { override: true }).to({ alpha: 1, zoom: 1 }, COMING, Ease.quadOut);
   }
 
   private show(): void {
-    this.visible = this.includeInLayout = true;
+    this.comeIn();
     App.ViewMgr.getView<CustomerChatView>(ViewConf.CustomerChatView.key)?.scroll(true);
   }
 
