@@ -11,6 +11,7 @@ import type { SQuest } from '#proto/gen/quest';
 /** What the main screen has for it. */
 interface Parts {
   grpGrmb: Group;
+  imgGrmbLock: DisplayObject;
   labGrmbTitle: Label;
   labGrmbDes: Label;
   clipGrmb: MovieClipSetter;
@@ -59,7 +60,9 @@ export class GoalEntry {
     const row = goal && QuestConfHelp.getQuestConf(goal.id);
     if (!row) return this.rouse(false);
     const isOpen = GameWinManager.getIsOpen(SystemInfo.GRMB, false);
-    ShaderUtil.setGray(this.parts.grpGrmb, !isOpen);
+    // Paler, not darker: the card is glass.
+    ShaderUtil.setGray(this.parts.grpGrmb, !isOpen, ShaderUtil.GRAY_BTN_FILTERS);
+    this.parts.imgGrmbLock.visible = !isOpen;
     this.parts.labGrmbTitle.text = `目标${String(goal.id).padStart(3, '0')}`;
     this.parts.labGrmbDes.text = row.questTitle;
     const reached = (goal.progressList[0]?.value ?? 0) >= (row.targets[0]?.[2] ?? Number.POSITIVE_INFINITY);

@@ -79,6 +79,7 @@ skin(
           <image source="kit_json.glass" {...FULL} />
           <image source="kit_json.disc" width={64} height={64} left={16} verticalCenter={0} />
           <image source="kit_json.emblem_task" width={44} height={44} left={26} verticalCenter={0} />
+          <image id="imgGrmbLock" source="kit_json.lock" width={34} height={34} left={31} verticalCenter={0} />
           <component
             id="clipGrmb"
             class="MovieClipSetter"
@@ -104,11 +105,11 @@ skin(
         <image source="kit_json.round_light" horizontalCenter={0} verticalCenter={0} />
         <image source="mainUI_json.day_night" horizontalCenter={0} verticalCenter={0} />
       </group>
-      <group id="grpCustomer" left={16} width={250} height={52} visible={false} touchChildren={false}>
+      <group id="grpCustomer" left={16} width={250} height={46} visible={false} touchChildren={false}>
         <image source="kit_json.capsule" {...FULL} />
-        <image source="kit_json.disc" width={46} height={46} left={3} verticalCenter={0} />
-        <image source="kit_json.emblem_friend" width={32} height={32} left={10} verticalCenter={0} />
-        <label style="label" bold textColor={role.text} text="有客人留言" left={62} verticalCenter={-1} />
+        <image source="kit_json.disc" width={40} height={40} left={3} verticalCenter={0} />
+        <image source="kit_json.emblem_friend" width={28} height={28} left={9} verticalCenter={0} />
+        <label style="label" bold textColor={role.text} text="有客人留言" left={56} verticalCenter={-1} />
       </group>
     </group>
 

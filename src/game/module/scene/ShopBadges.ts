@@ -6,11 +6,13 @@ import { App } from '#core/App';
 import { BaseUxComponent } from '#core/BaseUxComponent';
 import { SettingKey } from '#core/SettingKey';
 import { callLater } from '#core/wrappers';
-import { type Group, Image } from '#engine';
+import { Ev, type Group, Image } from '#engine';
 
 const SIZE = { width: 75, height: 85 };
 /** How far they hang above the middle of their shop. */
 const ABOVE = 30;
+/** So high above the ground begins a shop's name, which stays free. */
+const NAME = 272;
 /** At the edge of the screen, for a shop that lies beyond. */
 const SMALL = 0.7;
 
@@ -51,13 +53,16 @@ export class ShopBadges extends BaseUxComponent {
   place(): void {
     for (const [businessId, badge] of this.badges) {
       const slot = badge.visible && this.slotOf(businessId);
-      if (slot) this.placeOver(slot, badge);
+      if (!slot) continue;
+      this.placeOver(slot, badge);
+      // A building is as large as its picture, which may still be on its way.
+      this.addEvent(Ev.RESIZE, slot, this.place);
     }
   }
 
   private placeOver(slot: Group, badge: Badge): void {
     slot.validateNow();
-    const middle = slot.localToStage(slot.width / 2, slot.height / 2);
+    const middle = slot.localToStage(slot.width / 2, Math.min(slot.height / 2, slot.height - NAME));
     const { x, y } = this.stageToLocal(middle.x, middle.y);
     const left = x - SIZE.width / 2;
     const top = y - SIZE.height / 2 - ABOVE;

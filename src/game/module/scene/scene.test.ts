@@ -109,6 +109,10 @@ describe('what there is to do', () => {
     game.pass(500);
     const over = () => badge().x + (badge().width * badge().scaleX) / 2;
     expect([badge().visible, badge().scaleX, over()]).toEqual([true, 1, 360]);
+    // Its picture has come.
+    map.getImgBusiness(1)!.width += 200;
+    game.pass(50);
+    expect(over()).toBe(460);
     map.setCapture(9999);
     game.pass(500);
     expect([badge().scaleX, badge().x]).toEqual([0.7, 0]);
