@@ -12,6 +12,7 @@ import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { StringUtils } from '#core/utils/StringUtils';
 import { delayFrame } from '#core/wrappers';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
+import { ProtoMap } from '#proto/ProtoMap';
 import { ClothingDecomposeModel } from './ClothingDecomposeModel.ts';
 import { unravel } from './unravel.ts';
 
@@ -125,10 +126,10 @@ export class ClothingDecomposeView extends RoomView {
     (row as SlotItem).popupItemTips();
   }
 
-  /** What it brings is shown when the cat has done its work. */
+  /** What it brings is shown when the cat has done its work. Until the server has answered, the same are still chosen. */
   private decompose(): void {
     const chosen = ClothingDecomposeConfHelp.getDecomposeArr();
-    if (!chosen.length) return;
+    if (!chosen.length || App.Session.isWaitingFor(ProtoMap.closetDecompose)) return;
     App.getCtrl('CommCtrl').isPopup = false;
     this.eDecomposeBtn.enabled = false;
     this.isBusy = true;

@@ -1,7 +1,8 @@
-import { beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { ProtoMap } from '#proto/ProtoMap';
+import { Conversation } from '#server/net/Conversation';
 import { startClient, type TestClient } from '#testing/client';
 import type { ClothingDecomposeList } from './ClothingDecomposeList.ts';
 import type { ClothingDecomposeView } from './ClothingDecomposeView.ts';
@@ -50,6 +51,27 @@ it('copies are chosen one by one, up to all but the last', () => {
   expect([row.eCountLabel.text, ClothingDecomposeConfHelp.getDecomposeNumber()]).toEqual([`${count}/${count}`, count]);
   for (let i = 0; i < count; i++) game.tap(row.eReduceBtn);
   expect([row.eCountLabel.text, view.eDecomposeBtn.enabled]).toEqual([`0/${count}`, false]);
+});
+
+it('on a slow line nothing is taken apart twice', () => {
+  const view = open();
+  game.tap(view.grpGou);
+  const row = view.list.getRow<ClothingDecomposeList>(spare(2).findIndex(piece => piece.count > 2))!;
+  const { id } = row.data!;
+  const before = copies(id);
+  game.tap(row.imgIcon);
+  const late: [Conversation, Uint8Array][] = [];
+  const line = vi.spyOn(Conversation.prototype, 'receive').mockImplementation(function (this: Conversation, frame) {
+    late.push([this, frame]);
+  });
+  game.tap(view.eDecomposeBtn);
+  game.tap(row.imgIcon);
+  game.tap(view.eDecomposeBtn);
+  game.pass(100);
+  line.mockRestore();
+  for (const [server, frame] of late) server.receive(frame);
+  game.pass(100);
+  expect(before - copies(id)).toBe(1);
 });
 
 it.each([
