@@ -5,6 +5,9 @@ import { callLater } from '#core/wrappers';
 import { Ev, type Parts } from '#engine';
 import { BaseItemRender } from './BaseItemRender.ts';
 
+/** A star, with the room to the next one. */
+const PLACE = 32;
+
 export interface StarCom extends Parts<'StarComSkin'> {}
 
 /** A row of stars, halves included: `starMaxCount` places, of which `starCount` shine. */
@@ -17,6 +20,13 @@ export class StarCom extends BaseUxComponent {
     super();
     this.skinName = 'StarComSkin';
     this.dgList.on(Ev.RESIZE, this.fit, this);
+  }
+
+  /** So many shine; it is as wide as its stars, the dark ones included. */
+  show(count: number, places = count): void {
+    this.width = places * PLACE;
+    this.starMaxCount = places;
+    this.starCount = count;
   }
 
   set starMaxCount(value: number) {

@@ -1,3 +1,4 @@
+import type { StarCom } from '#common/widgets/StarCom';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
@@ -8,15 +9,13 @@ interface Parts {
   labName: Label;
   grpSuitName: DisplayObject;
   labSuitName: Label;
-  starCom?: { starCount: number; width: number };
+  starCom?: StarCom;
   imgStars?: Image;
   imgGround?: Image;
   imgShine?: DisplayObject;
   imgAttr?: Image;
 }
 
-/** With the room to the next one. */
-const STAR = 32;
 /** The finest have a gleam on their ground. */
 const FINEST = 5;
 
@@ -27,7 +26,7 @@ export function showGarment(parts: Parts, { name, suitId, quality, mainAttr }: C
   labName.text = name;
   grpSuitName.visible = grpSuitName.includeInLayout = Boolean(suit);
   labSuitName.text = suit?.name ?? '';
-  if (starCom) Object.assign(starCom, { starCount: quality, width: quality * STAR });
+  starCom?.show(quality);
   if (imgStars) imgStars.source = `kit_json.rarity_${quality}`;
   if (imgGround) imgGround.source = `kit_json.slot_${quality - 1}`;
   if (imgShine) imgShine.visible = quality >= FINEST;

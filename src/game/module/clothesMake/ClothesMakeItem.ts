@@ -16,8 +16,6 @@ const STATES = {
   [ClothesMakeItemState.NOT_OPEN]: 'not_open',
   [ClothesMakeItemState.NORMAL]: 'normal',
 };
-/** With the room to the next one. */
-const STAR = 32;
 const SHEETS = 'assets/ui/craft/';
 
 export interface ClothesMakeItem extends Parts<'ClothesMakeItemSkin'> {}
@@ -46,7 +44,7 @@ export class ClothesMakeItem extends BaseItemRender<MakeDetailData> {
     if (state === ClothesMakeItemState.NOT_OPEN) this.imgSheet.source = `${SHEETS}rolled.png`;
     else this.imgSheet.source = `${SHEETS}${state === ClothesMakeItemState.COMPLETE ? 'done' : 'print'}_${id}.png`;
     this.imgAttr.source = getClotheAttrIcon(mainAttr);
-    Object.assign(this.starCom, { starCount: quality, width: quality * STAR });
+    this.starCom.show(quality);
     const made = ClosetConfHelp.getMakeSuitNum(id);
     const all = ClothesMakeConfHelp.getMakeList(id).length;
     this.labCount.text = `${made}/${all}`;

@@ -2,7 +2,6 @@ import type { StarCom } from '#common/widgets/StarCom';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
 import { ItemConfHelp } from '#config/ItemConfHelp';
-
 import type { Image, Label } from '#engine';
 
 /** The parts of cardFace.tsx. */
@@ -16,8 +15,6 @@ interface Face {
   starCom: StarCom;
 }
 
-const STAR = 32;
-
 /** The pictures of a card's metal: the finest has the number 1. */
 export function metalOf(quality: number): { frame: string; plate: string } {
   const number = 6 - quality;
@@ -29,12 +26,9 @@ export function metalOf(quality: number): { frame: string; plate: string } {
 
 export const nameOf = (cardId: number) => ClosetConfHelp.getSuitConf(cardId)?.name ?? '';
 
-/** `StarCom` is as wide as its stars, the dark ones included. */
 export function showStars(starCom: StarCom, cardId: number, skillLevel: number): void {
   const { quality } = GuardHeartConfHelp.getGuardHeartConf(cardId)!;
-  starCom.width = quality * STAR;
-  starCom.starMaxCount = quality;
-  starCom.starCount = GuardHeartConfHelp.getSkillStars(cardId, skillLevel);
+  starCom.show(GuardHeartConfHelp.getSkillStars(cardId, skillLevel), quality);
 }
 
 /** Without its level where that is told elsewhere. */

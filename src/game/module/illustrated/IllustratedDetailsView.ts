@@ -19,7 +19,6 @@ const SWIPE = 50;
 const FADE = 200;
 /** The reward box: closed, ready, open. */
 const [CLOSED, READY, OPEN] = [0, 1, 2];
-const STAR = 32;
 
 export interface IllustratedDetailsView extends Parts<'IllustratedDetailsViewSkin'> {}
 
@@ -81,7 +80,7 @@ export class IllustratedDetailsView extends RoomView {
     this.imgTitle.source = `assets/ui/book/title_${icon}.png`;
     this.labName.text = [...name].join('\n');
     this.imgAttr.source = getClotheAttrBigIcon(mainAttr);
-    Object.assign(this.starCom, { starCount: quality, width: quality * STAR });
+    this.starCom.show(quality);
     this.showProgress();
   }
 

@@ -8,8 +8,6 @@ import { RES_DIR_ILLUSTRATED_SUIT_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import type { Parts } from '#engine';
 
-/** With the room to the next one. */
-const STAR = 32;
 /** Names on plain labels, and on those of suits that have an effect. */
 const [PLAIN, GOLD] = [0x5f597b, 0x8a6757];
 
@@ -44,7 +42,7 @@ export class IllustratedList extends BaseItemRender<SuitConf> {
     this.labCount.text = `${owned}/${all}`;
     this.labName.text = name;
     this.imgAttr.source = getClotheAttrBigIcon(mainAttr);
-    Object.assign(this.starCom, { starCount: quality, width: quality * STAR });
+    this.starCom.show(quality);
     this.imgRed.visible = !this.bPreViewState && IllustratedConfHelp.getRedPoind(id);
     this.showFrame(suit);
   }

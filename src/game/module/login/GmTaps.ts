@@ -20,8 +20,7 @@ export class GmTaps {
     this.curIdx = String(place) === settings.gmTaps[this.curIdx] ? this.curIdx + 1 : 0;
     if (this.curIdx < settings.gmTaps.length) return;
     this.curIdx = 0;
-    const { GmMgr } = App as { GmMgr?: { isOpen: boolean } };
-    if (GmMgr) GmMgr.isOpen = true;
+    App.GmMgr.isOpen = true;
     App.TipsCtrl.popTip('开启GM功能');
   }
 }

@@ -14,8 +14,6 @@ export interface BoundSuit {
   suitConf: SuitConf;
 }
 
-const STAR = 32;
-
 export interface IllustratedLevelTipsList extends Parts<'IllustratedLevelTipsListSkin'> {}
 
 /** An issue that can be bound into the volume, once it is complete. */
@@ -44,7 +42,7 @@ export class IllustratedLevelTipsList extends BaseItemRender<BoundSuit> {
     // A volume of one kind doesn't repeat that kind on every page.
     this.starCom.visible = type === eHandbook.ATTRIBUTE;
     this.imgAttr.visible = type === eHandbook.QUALITY;
-    Object.assign(this.starCom, { starCount: quality, width: quality * STAR });
+    this.starCom.show(quality);
     this.imgAttr.source = getClotheAttrBigIcon(mainAttr);
     this.grpDone.visible = !isOpen;
     this.btnCollect.visible = isOpen;
