@@ -1,7 +1,7 @@
 import type { SpShopConf } from '#config/rows/SpShopConf';
 import type { DisplayObject } from '#engine';
+import type { GmView } from '#game/module/gm/GmView';
 import { App, type GlobalSettings } from './App.ts';
-import type { BaseUxView } from './BaseUxView.ts';
 import { DebugUtils } from './DebugUtils.ts';
 import { needClass } from './findClass.ts';
 import { Keyboard } from './Keyboard.ts';
@@ -50,11 +50,9 @@ export function Init(): void {
   App.Http.initServer(AppVars.phpUrl ?? '');
 }
 
-type GmView = BaseUxView & { sendCMd(): void };
-
 export function test(keyCode: number): void {
   const { ViewMgr, ViewConf, LayerManager } = App;
-  const gm = ViewMgr.getView(ViewConf.GmView.key) as GmView | undefined;
+  const gm = ViewMgr.getView<GmView>(ViewConf.GmView.key);
   if (keyCode === Keyboard.BACK_QUOTE) {
     if (gm?.visible) ViewMgr.hide(ViewConf.GmView);
     else ViewMgr.open(ViewConf.GmView);
