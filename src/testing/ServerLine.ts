@@ -10,6 +10,8 @@ export class ServerLine {
   static game: Host | null = null;
   /** Nothing gets through, and nobody hears of it. */
   static isDead = false;
+  /** What is said to the server arrives later. */
+  static isSlow = false;
 
   readonly OPEN = 1;
   readyState = 0;
@@ -39,6 +41,7 @@ export class ServerLine {
 
   private tick(): void {
     if (this.readyState === 0) return ServerLine.isDead ? undefined : this.connect();
+    if (ServerLine.isSlow) return;
     const { sent } = this;
     this.sent = [];
     if (ServerLine.isDead) return;

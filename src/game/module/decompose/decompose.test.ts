@@ -1,9 +1,9 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { ProtoMap } from '#proto/ProtoMap';
-import { Conversation } from '#server/net/Conversation';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { ClothingDecomposeList } from './ClothingDecomposeList.ts';
 import type { ClothingDecomposeView } from './ClothingDecomposeView.ts';
 
@@ -60,16 +60,12 @@ it('on a slow line nothing is taken apart twice', () => {
   const { id } = row.data!;
   const before = copies(id);
   game.tap(row.imgIcon);
-  const late: [Conversation, Uint8Array][] = [];
-  const line = vi.spyOn(Conversation.prototype, 'receive').mockImplementation(function (this: Conversation, frame) {
-    late.push([this, frame]);
-  });
+  ServerLine.isSlow = true;
   game.tap(view.eDecomposeBtn);
   game.tap(row.imgIcon);
   game.tap(view.eDecomposeBtn);
   game.pass(100);
-  line.mockRestore();
-  for (const [server, frame] of late) server.receive(frame);
+  ServerLine.isSlow = false;
   game.pass(100);
   expect(before - copies(id)).toBe(1);
 });

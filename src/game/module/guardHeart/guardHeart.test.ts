@@ -7,6 +7,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { GuardHeartView } from './album/GuardHeartView.ts';
 import type { GuardHeartFastUpgradeTipsView } from './growth/GuardHeartFastUpgradeTipsView.ts';
 import type { GuardHeartInfoView } from './page/GuardHeartInfoView.ts';
@@ -118,6 +119,20 @@ it('a skill takes a level of the card, a keepsake and coins, in this order', () 
   game.tap(page.btnUp);
   expect(toasts).toEqual(['停摆的怀表不足', '心之守护等级达到8级后开放']);
   expect([owned(keepsake), cards().getCardBuff(TEA_PARTY)]).toEqual([0, 8]);
+});
+
+it('two quick taps raise a skill by one level', () => {
+  for (const card of [game.player.state('cards').find(({ id }) => id === MERMAID)!, cards().getCardData(MERMAID)!]) {
+    card.level = 15;
+  }
+  keep(keepsake, 20);
+  const [, page] = openPage<GuardHeartSkillPanel>(MERMAID, 1);
+  ServerLine.isSlow = true;
+  game.tap(page.btnUp);
+  game.tap(page.btnUp);
+  ServerLine.isSlow = false;
+  game.pass(100);
+  expect([cards().getCardSkillData(MERMAID)!.skillLevel, owned(keepsake)]).toEqual([2, 19]);
 });
 
 it('the bar of rewards has a reward in the middle of each part', () => {
