@@ -77,7 +77,8 @@ export default feature({
     refillQuota(player);
     player.push(ProtoMap.businessBusinessList, { list: shops });
     tellQuota(player);
-    tellIncome(player);
+    // Who is away hears first what has been earned at yesterday's rate.
+    if (player.isOnline) tellIncome(player);
   },
 
   age(state, passed) {

@@ -136,3 +136,13 @@ it('earns while she plays and while she is away, as much as there is room for', 
   comeBackAfter(99 * 3600);
   expect(coins()).toEqual([48 * 3600, 48 * 60]);
 });
+
+it('tells her the next morning what has come in the night', () => {
+  const { file, link } = game.player;
+  game.server.leave(game.player);
+  file.state.business!.paidAt -= 8 * 3600;
+  file.day!--;
+  game.server.welcome(game.server.enter(file, link));
+  game.pass(50);
+  expect(App.getModel('OfflineIncomModel').data).toMatchObject({ duration: 8 * 3600, gold: 8 * 86_400 });
+});
