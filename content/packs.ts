@@ -71,5 +71,6 @@ export default {
   folders: [
     ...['buttonListIcon', 'closeTypeIcon', 'tjIcon'].map(folder => `assets/icon/${folder}`),
     'assets/ui/products/1',
+    'assets/ui/places/light',
   ],
 } satisfies Packs;

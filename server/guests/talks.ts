@@ -13,7 +13,7 @@ import { fits, isAnswered, isLast, isRight, isSpoken, nextOf, rowOf } from './an
 const NOTES = [11, 14, 17, 12, 15, 18, 13, 16, 19];
 const TALKS = [1, 5, 3, 4, 2, 6];
 /** So long nobody writes after a conversation has ended. */
-const QUIET = { note: 60, talk: 120 };
+const QUIET = { note: 20, talk: 60 };
 /** It comes the day after this talk. */
 const POSTCARD = { talk: 20, after: 4 };
 
