@@ -1,4 +1,5 @@
 import { FULL, skin } from '#engine/skin';
+import { Bar, Clip } from '#skins/bars';
 
 const A = 'assets/ui/places/stars/';
 const CREAM = '#FFF4DC';
@@ -15,31 +16,9 @@ skin(
       <label id="labTitle" style="strong" textColor={CREAM} left={42} top={28} />
       <component id="stars" class="StarCom" skinName="AchieveStarsSkin" top={27} height={30} />
       <label id="labDes" style="label" bold={false} textColor={PALE} left={42} top={66} />
-      <component
-        id="progress"
-        class="ProgressBarEx"
-        skinName="ProgressBarExSkin"
-        bgSoure="kit_json.bar_track"
-        thumbSoure="kit_json.bar_gold"
-        slideDuration={0}
-        left={42}
-        top={106}
-        width={300}
-        height={20}
-      />
+      <Bar id="progress" slideDuration={0} left={42} top={106} width={300} height={20} />
       <label id="labCount" style="caption" bold textColor={CREAM} left={354} top={102} />
-      <component
-        id="mcSuccess"
-        class="MovieClipSetter"
-        effectSource="eff_goal"
-        playCount={-1}
-        playOnAdd={false}
-        autoRemove={false}
-        right={36}
-        top={31}
-        width={96}
-        height={96}
-      />
+      <Clip id="mcSuccess" effectSource="eff_goal" right={36} top={31} width={96} height={96} />
       <component id="slot" class="SlotItem" right={36} top={31} width={96} height={96} touchEnabled />
       <image id="imgTick" source="kit_json.tick" width={48} height={48} right={32} bottom={27} />
       <image id="imgRed" source="commom_json.com_red" right={28} top={23} />

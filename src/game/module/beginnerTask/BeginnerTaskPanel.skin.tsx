@@ -1,4 +1,5 @@
 import { color, FULL, role, skin } from '#engine/skin';
+import { Bar } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
 
@@ -121,18 +122,7 @@ skin(
     <image id="imgGround" {...FULL} />
     <component id="slot" class="SlotItem" width={78} height={78} left={44} top={29} touchEnabled />
     <label id="labName" style="strong" textColor={role.text} left={146} top={24} />
-    <component
-      id="progress"
-      class="ProgressBarEx"
-      skinName="ProgressBarExSkin"
-      bgSoure="kit_json.bar_track"
-      thumbSoure="kit_json.bar_mint"
-      slideDuration={0}
-      left={146}
-      top={84}
-      width={220}
-      height={20}
-    />
+    <Bar id="progress" tone="mint" slideDuration={0} left={146} top={84} width={220} height={20} />
     <label id="labExp" style="label" bold textColor={color.blush[600]} left={384} top={80} />
     <image id="imgDone" source="kit_json.tick" width={56} height={56} right={68} top={40} />
     <Btn id="btnGo" kind="go" size="s" label="前往" right={24} top={28} width={148} />

@@ -1,4 +1,5 @@
 import { color, role, skin } from '#engine/skin';
+import { Bar } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 
 /** A boarding pass: its stub is torn off when the task is claimed. */
@@ -9,18 +10,7 @@ skin(
       <image id="imgGround" left={0} right={0} top={0} bottom={0} />
       <image id="imgSign" width={64} height={64} left={58} top={36} />
       <label id="labName" style="strong" textColor={role.text} left={142} top={32} maxWidth={290} />
-      <component
-        id="progress"
-        class="ProgressBarEx"
-        skinName="ProgressBarExSkin"
-        bgSoure="kit_json.bar_track"
-        thumbSoure="kit_json.bar_gold"
-        slideDuration={0}
-        left={142}
-        top={80}
-        width={230}
-        height={20}
-      />
+      <Bar id="progress" slideDuration={0} left={142} top={80} width={230} height={20} />
       <label id="labProgress" style="caption" bold textColor={role.textSoft} left={384} top={76} />
       <label id="labReward" style="label" bold textColor={color.blush[600]} left={436} top={34} />
       <image id="imgDone" source="kit_json.tick" width={56} height={56} right={64} top={44} />

@@ -1,4 +1,5 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
+import { Bar, Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { ActionBar } from '#skins/frames';
 import { BEYOND } from '#skins/rooms';
@@ -29,15 +30,7 @@ skin(
         </group>
       </group>
       <group y={500} height={24} {...LONG}>
-        <component
-          id="progress"
-          class="ProgressBarEx"
-          skinName="ProgressBarExSkin"
-          bgSoure="kit_json.bar_track"
-          thumbSoure="kit_json.bar_gold"
-          width={500}
-          height={24}
-        />
+        <Bar id="progress" width={500} height={24} />
         {CHESTS.map(n => (
           <group id={`grpStage${n}` as 'grpStage1'} width={50} height={24}>
             <rect
@@ -70,20 +63,7 @@ skin(
       <label id="labActivity" style="label" bold={false} textColor={role.textSoft} width={210} />
       <group percentWidth={100} height={88}>
         <Btn id="btnAll" kind="primary" label="一键领取" left={0} right={0} top={0} />
-        <component
-          id="mcAll"
-          class="MovieClipSetter"
-          effectSource="eff_shine"
-          playCount={-1}
-          playOnAdd={false}
-          autoRemove={false}
-          left={0}
-          right={0}
-          top={0}
-          bottom={0}
-          touchEnabled={false}
-          touchChildren={false}
-        />
+        <Clip id="mcAll" effectSource="eff_shine" {...FULL} />
       </group>
     </ActionBar>
   </skin>,

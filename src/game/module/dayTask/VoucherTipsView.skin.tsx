@@ -1,4 +1,5 @@
 import { role, skin } from '#engine/skin';
+import { Bar } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 
@@ -19,17 +20,7 @@ skin(
       />
       <label id="labExp" style="label" bold textColor={role.text} horizontalCenter={0} top={180} />
       <group left={56} top={226} width={512} height={180}>
-        <component
-          id="progress"
-          class="ProgressBarEx"
-          skinName="ProgressBarExSkin"
-          bgSoure="kit_json.bar_track"
-          thumbSoure="kit_json.bar_gold"
-          left={0}
-          top={118}
-          width={458}
-          height={24}
-        />
+        <Bar id="progress" left={0} top={118} width={458} height={24} />
         {SLOTS.map((n, i) => (
           <group id={`grpSlot${n}` as 'grpSlot1'} x={FIRST + STEP * i - SIZE / 2} width={SIZE} height={180}>
             <component id={`slot${n}` as 'slot1'} class="SlotItem" width={SIZE} height={SIZE} touchEnabled />

@@ -1,4 +1,5 @@
 import { color, FULL, role, skin } from '#engine/skin';
+import { Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/income/';
@@ -16,20 +17,7 @@ skin(
     <component class="Shade" />
     <group id="grpShowAction" width={640} height={940} horizontalCenter={0} verticalCenter={14}>
       <image source={`${A}night_shop.png`} width={700} height={1020} left={-30} top={-40} />
-      <group id="grpLamp" left={40} right={40} top={112} height={350}>
-        <component
-          id="mcEff"
-          class="MovieClipSetter"
-          effectSource="eff_income"
-          playCount={-1}
-          playOnAdd={false}
-          autoRemove={false}
-          left={0}
-          right={0}
-          top={0}
-          bottom={0}
-        />
-      </group>
+      <Clip id="mcEff" effectSource="eff_income" left={40} right={40} top={112} height={350} />
       <label size={36} fontFamily="title, syht" textColor="#FFEFC8" text="欢迎回来" horizontalCenter={0} top={2} />
       <image source={`${A}takings.png`} width={500} height={150} horizontalCenter={0} top={372} />
       <image id="imgCat" source={`${A}sleeping_cat.png`} x={146} y={246} width={330} height={216} />
