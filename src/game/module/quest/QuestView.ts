@@ -15,7 +15,6 @@ import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { formatLang } from '#core/utils/StringUtils';
 import { type DisplayObject, Ease, Ev, type Group, Image, type ItemTap, type Parts, Tween } from '#engine';
-import type { SQuest } from '#proto/gen/quest';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 
 /** A goal of this kind names a section of the story. */
@@ -91,7 +90,7 @@ export class QuestView extends BaseUxView {
     this.labName.text = row.questTitle;
     this.labDes.textFlow = describe(row);
     this.imgPhoto.source = `assets/ui/places/goals/${photoOf(row)}.png`;
-    this.showProgress(goal);
+    this.showProgress();
     UxUtils.setList(this.listAwards, row.award);
     this.showButtons(row);
     this.imgStamp.visible = this.isReached;
@@ -105,7 +104,7 @@ export class QuestView extends BaseUxView {
     return this.questConf?.targets[0]?.[2] ?? 1;
   }
 
-  private showProgress(_goal: SQuest): void {
+  private showProgress(): void {
     const { value, count } = this;
     this.eProgress.maximum = count;
     this.eProgress.value = Math.min(value, count);

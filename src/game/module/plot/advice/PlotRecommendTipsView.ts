@@ -1,12 +1,11 @@
-import { ViewConf } from '#common/ViewConf';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/UxUtils';
 import { type DisplayObject, Ev, type Group, Image, type Parts, Tween } from '#engine';
+import { explainMust, isOwned, mustOf } from '../contest/must.ts';
 import { type Advised, waysTo } from './ways.ts';
 
 const A = 'assets/ui/places/advice/';
@@ -30,7 +29,7 @@ export class PlotRecommendTipsView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.grpClothes, this.showMust);
+    this.addTouchEvent(this.grpClothes, () => explainMust(mustOf(this.contest)));
     this.addEvent(Ev.RESIZE, this.list, this.place);
   }
 
@@ -58,16 +57,7 @@ export class PlotRecommendTipsView extends BaseUxView {
     if (!must) return;
     this.labClothes.text = must.name;
     this.imgGarment.source = `assets/icon/closetIcon/${must.icon}.png`;
-    this.imgIsHave.visible = App.getModel('ClosetModel').getClothesData(must.id, must.type) !== null;
-  }
-
-  private showMust(): void {
-    const clothes = PlotConfHelp.getPlotMatchRuleConf(this.contest)?.clothes ?? 0;
-    const piece = clothes ? ClosetConfHelp.getClosetConf(clothes) : null;
-    if (!piece) return;
-    if (App.getModel('ClosetModel').getClothesData(piece.id, piece.type)) {
-      App.ViewMgr.open(ViewConf.ClotheTipsView, [piece, true]);
-    } else App.ViewMgr.open(ViewConf.PlotNotDressTipsView, [piece]);
+    this.imgIsHave.visible = isOwned(must);
   }
 
   // ---- its look

@@ -31,12 +31,8 @@ export class PlotChapterList extends BaseItemRender<ChapterEntry> {
     const sections = PlotConfHelp.getPlotSectionAll(chapter);
     this.part<Label>('labCount')!.text = `${sections.filter(({ id }) => plot.isPassed(id)).length}/${sections.length}`;
     this.part<Label>('labLock')!.text = '通过前一章后可解锁本章';
-    for (const [name, visible] of [
-      ['grpLock', this.isLocked],
-      ['grpCount', !this.isLocked],
-    ] as const) {
-      Object.assign(this.part(name)!, { visible, includeInLayout: visible });
-    }
+    App.DisplayUtils.setVisibleAndLayout(this.part('grpLock')!, this.isLocked);
+    App.DisplayUtils.setVisibleAndLayout(this.part('grpCount')!, !this.isLocked);
     RedPointUtils.showRedPoint2(this, !this.isLocked && PlotConfHelp.getChapterAwardRed(chapter), 0, 1, 8, 24);
   }
 

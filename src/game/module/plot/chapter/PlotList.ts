@@ -1,15 +1,14 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ePlotTarget, PlotConfHelp } from '#config/PlotConfHelp';
 import { QuestConfHelp } from '#config/QuestConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { anchorInMiddle } from '#core/utils/middle';
 import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { Ease, type Emitter, type Parts, type StageTouch, Tween } from '#engine';
+import { explainMust, isOwned, mustOf } from '../contest/must.ts';
 import { startSection } from '../startSection.ts';
 import { Earnings } from './Earnings.ts';
 
@@ -55,7 +54,7 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
       [this.eOkBtn, () => App.getCtrl('PlotCtrl').CPlotNextSection()],
       [this.eSpeedBtn, () => App.ViewMgr.open(ViewConf.PlotAddSpeedTipsView, [this._data!.target[1]])],
       [this.grpTips, () => this.showAdvice()],
-      [this.grpClothesRecommend, () => this.showMust()],
+      [this.grpClothesRecommend, () => explainMust(mustOf(this._data!.id))],
     ];
     for (const [part, act] of taps) this.addTouchEvent(part, (touch: StageTouch) => this.tap(touch, act));
   }
@@ -121,18 +120,21 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
     const rule = isNew ? PlotConfHelp.getPlotMatchRuleConf(row.id) : undefined;
     // What she has to beat, she learns from the story before the contest.
     const isTold = Boolean(rule?.theme) && this.plot.getStoryReadState(row.id);
-    show(this.grpRecommend, isTold);
+    App.DisplayUtils.setVisibleAndLayout(this.grpRecommend, isTold);
     this.labRecommend.text = `${rule?.power ?? 0}`;
     this.imgAttr.source = rule?.theme ? `dressUpView_json.dressUpView_attr_type_${rule.theme}` : null;
-    const { must } = this;
-    show(this.grpClothesRecommend, isNew && must !== null);
+    const must = mustOf(row.id);
+    App.DisplayUtils.setVisibleAndLayout(this.grpClothesRecommend, isNew && must !== null);
     if (must) {
       this.labClothesName.text = must.name;
       this.imgGarment.source = `${RES_DIR_CLOSET_ICON}${must.icon}.png`;
       this.imgGarmentGround.source = `kit_json.slot_${must.quality - 1}`;
       this.imgIsHave.visible = isOwned(must);
     }
-    show(this.grpTips, Boolean(rule) && this.plot.hasPassed(PlotConfHelp.getPlotSettingConf().openTipsDress));
+    App.DisplayUtils.setVisibleAndLayout(
+      this.grpTips,
+      Boolean(rule) && this.plot.hasPassed(PlotConfHelp.getPlotSettingConf().openTipsDress),
+    );
   }
 
   /** She is at it, and nothing keeps her from it. */
@@ -145,11 +147,6 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
     const { taskId } = this._data!;
     const goal = App.getModel('QuestModel').getQuestData();
     return taskId && goal && taskId >= goal.id ? (QuestConfHelp.getQuestConf(taskId)?.id ?? 0) : 0;
-  }
-
-  private get must(): ClosetConf | null {
-    const id = PlotConfHelp.getPlotMatchRuleConf(this._data!.id)?.clothes;
-    return id ? ClosetConfHelp.getClosetConf(id) : null;
   }
 
   // ---- open and closed
@@ -186,20 +183,7 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
     const { theme, power, clothes } = PlotConfHelp.getPlotMatchRuleConf(this._data!.id)!;
     App.ViewMgr.open(ViewConf.PlotRecommendTipsView, [this._data, theme, power, clothes]);
   }
-
-  private showMust(): void {
-    const { must } = this;
-    if (!must) return;
-    if (isOwned(must)) App.ViewMgr.open(ViewConf.ClotheTipsView, [must, true]);
-    else App.ViewMgr.open(ViewConf.PlotNotDressTipsView, [must]);
-  }
 }
 
 export const isBusiness = ({ target: [kind] }: PlotSectionConf) =>
   kind === ePlotTarget.GOLD || kind === ePlotTarget.HEART_COINS;
-
-const isOwned = ({ id, type }: ClosetConf) => App.getModel('ClosetModel').getClothesData(id, type) !== null;
-
-function show(part: { visible: boolean; includeInLayout: boolean }, on: boolean): void {
-  part.visible = part.includeInLayout = on;
-}

@@ -2,7 +2,6 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { eDragonType } from '#avatar/DBEffectData';
-import { SHEET_PERCENT } from '#common/dressUp/standing';
 import { TryOnEvents } from '#common/events/DressUpEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { GuideConst } from '#common/guide/GuideConst';
@@ -13,7 +12,6 @@ import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import { ClosetConfHelp, type ClothSearch } from '#config/ClosetConfHelp';
-import { eClosetSlot as Slot } from '#config/closetTypes';
 import { PlotConfHelp } from '#config/PlotConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
@@ -23,17 +21,15 @@ import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import type { CarriedCard } from '#core/utils/BattleDataVo';
 import { updateAvatarDbData } from '#core/utils/dressing';
-import { clock, type DisplayObject, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { clock, type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { StoryBattleSceneView } from '../../battle/StoryBattleSceneView.ts';
-import { isDecent, isJewelry, jewelryMax, putOnMust, wornRows } from './contestOutfit.ts';
+import { Backstage } from './Backstage.ts';
+import { changedParts, isDecent, isJewelry, jewelryMax, putOnMust, wornRows } from './contestOutfit.ts';
 import { Mirror } from './Mirror.ts';
+import { explainMust, isOwned, mustOf } from './must.ts';
 
-/** Where she stands in the picture of the wall, how large, and how high that is above and below her feet. */
-const HER = { x: 392, scale: 0.645 };
-const WALL = { width: 720, above: 660, below: 60 };
-/** The mirror's left edge stays where it is when the wall grows. */
-const PIVOT = 260;
-const LARGEST = 1.12;
+/** Before the mirror. */
+const SIZE = 0.645;
 /** So long the server has for its verdict. */
 const PATIENCE = 5000;
 
@@ -52,9 +48,7 @@ export class PlotClothesTipsView extends BaseUxView {
   private isFighting = false;
   private avatar: AvatarDBEffect | null = null;
   private mirror!: Mirror;
-  /** 1 above the clothes; when she is only looked at, the mirror fills the screen, at 0. */
-  private readonly pose = { dressing: 1 };
-
+  private readonly room = new Backstage(this);
   private readonly plot = App.getModel('PlotModel');
   private readonly dressUp = App.getModel('DressUpModel');
 
@@ -75,7 +69,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.btnAuto.visible = App.GmMgr.isOpen;
     this.imgSearch.visible = false;
     this.listenToTaps();
-    this.place();
+    this.room.place();
     this.showSheet(true);
   }
 
@@ -83,7 +77,7 @@ export class PlotClothesTipsView extends BaseUxView {
     const data = new AvatarDBData();
     const { IDLE } = ActionStateConst;
     data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: HER.scale, scaleY: HER.scale });
+    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
     this.grpPosition.addChild(this.avatar);
     this.addEvent(AvatarDBEffect.EVENT_LOADING_DRESS_START, this.avatar, () => (this.loadingSince = clock.now));
     this.addEvent(AvatarDBEffect.EVENT_DRESS_COMPLETED, this.avatar, this.onDressed);
@@ -92,7 +86,7 @@ export class PlotClothesTipsView extends BaseUxView {
   override open(rule: PlotMatchRuleConf): void {
     super.open();
     this.dataInfo = rule;
-    this.must = rule.clothes ? ClosetConfHelp.getClosetConf(rule.clothes) : null;
+    this.must = mustOf(rule.id);
     this.openedAt = App.GameLogic.serverTime;
     this.dressUp.theme = rule.theme;
     const sheet = this.viewItemSelector;
@@ -113,39 +107,33 @@ export class PlotClothesTipsView extends BaseUxView {
     const { must, plot, dataInfo } = this;
     this.bNewGuide = plot.position.id === 1;
     this.mirror.theme = dataInfo.theme;
-    show(this.grpThemeInfo, dataInfo.power > 0);
+    App.DisplayUtils.setVisibleAndLayout(this.grpThemeInfo, dataInfo.power > 0);
     this.labStrength.text = `需要 ${dataInfo.power}`;
-    show(this.grpAttrShow, must !== null);
+    App.DisplayUtils.setVisibleAndLayout(this.grpAttrShow, must !== null);
     if (must) {
       this.imgMust.source = `assets/icon/closetIcon/${must.icon}.png`;
       this.labCloName.text = must.name;
       this.imgIsHave.visible = isOwned(must);
     }
     const tip = PlotConfHelp.getPlotSectionConf(dataInfo.id)?.storyTip ?? '';
-    show(this.grpStoryTip, tip !== '');
+    App.DisplayUtils.setVisibleAndLayout(this.grpStoryTip, tip !== '');
     this.labStoryTip.text = tip;
     this.grpStoryTip.height = this.labStoryTip.textHeight + 40;
-    show(this.grpGuide, this.bNewGuide);
+    App.DisplayUtils.setVisibleAndLayout(this.grpGuide, this.bNewGuide);
   }
 
-  /** The first contest goes on when she has changed from head to toe. A dress is both, top and bottom. */
+  /** The first contest goes on when she has changed from head to toe. */
   private showChecklist(): void {
     if (!this.bNewGuide) return;
-    const { clotheMap: worn } = this.tryOn.data;
-    const done = [
-      worn[Slot.CLS_HAIR],
-      worn[Slot.CLS_CLOTHES] || worn[Slot.CLS_SKIRT],
-      worn[Slot.CLS_PANTS] || worn[Slot.CLS_SKIRT],
-      worn[Slot.CLS_SHOE],
-    ].map(Boolean);
+    const done = changedParts(this.tryOn.data);
     const ticks = [this.imgGou1, this.imgGou2, this.imgGou3, this.imgGou4];
     for (const [i, tick] of ticks.entries()) tick.visible = done[i]!;
     this.btnCard.visible = done.every(Boolean);
-    show(this.grpGuide, !this.btnCard.visible);
+    App.DisplayUtils.setVisibleAndLayout(this.grpGuide, !this.btnCard.visible);
   }
 
   private showShop(): void {
-    show(this.btnShop, GameWinManager.getIsOpen(SystemInfo.CLOTHES_SHOP, false));
+    App.DisplayUtils.setVisibleAndLayout(this.btnShop, GameWinManager.getIsOpen(SystemInfo.CLOTHES_SHOP, false));
   }
 
   // ---- what she wears
@@ -202,11 +190,11 @@ export class PlotClothesTipsView extends BaseUxView {
       [this.btnClearSuit, () => this.tryOn.clearData()],
       [this.btnLately, this.wearLatest],
       [this.btnCard, this.onCard],
-      [this.btnBrowse, () => this.browse(true)],
+      [this.btnBrowse, () => this.room.browse(true)],
       [this.btnSearch, this.search],
       [this.btnShop, this.goShopping],
-      [this.grpThemeInfo, () => this.must && this.showMust(ViewConf.ClothesWayTipsView)],
-      [this.grpAttrShow, () => this.showMust(ViewConf.PlotNotDressTipsView)],
+      [this.grpThemeInfo, this.showWayToMust],
+      [this.grpAttrShow, this.showMust],
       [this.btnAuto, this.wearBest],
     ];
     for (const [part, act] of taps) {
@@ -217,7 +205,7 @@ export class PlotClothesTipsView extends BaseUxView {
     }
     this.addTouchEvent(this.grpImage, (touch: StageTouch) => {
       if (this.grpBrowse.visible) this.viewItemSelector.onTap(touch);
-      else this.browse(false);
+      else this.room.browse(false);
     });
   }
 
@@ -263,19 +251,17 @@ export class PlotClothesTipsView extends BaseUxView {
     Reporter.log(ClientReportDataType.clickClothesShop, -1);
   }
 
-  private showMust(wayToIt: (typeof ViewConf)[keyof typeof ViewConf]): void {
+  private showWayToMust(): void {
     const { must } = this;
-    if (!must) return;
-    if (isOwned(must)) App.ViewMgr.open(ViewConf.ClotheTipsView, [must, true]);
-    else if (wayToIt === ViewConf.PlotNotDressTipsView) this.explainMust(must);
-    else App.ViewMgr.open(wayToIt, [must]);
+    if (must && !isOwned(must)) App.ViewMgr.open(ViewConf.ClothesWayTipsView, [must]);
+    else explainMust(must);
   }
 
   /** While she gets it, her outfit is kept for the next time that she comes here. */
-  private explainMust(must: ClosetConf): void {
+  private showMust(): void {
     const { id, suitName, clotheMap } = this.tryOn.data;
-    this.plot.keptOutfit = { id, suitName, clotheMap: { ...clotheMap } };
-    App.ViewMgr.open(ViewConf.PlotNotDressTipsView, [must]);
+    if (this.must && !isOwned(this.must)) this.plot.keptOutfit = { id, suitName, clotheMap: { ...clotheMap } };
+    explainMust(this.must);
   }
 
   // ---- into the contest
@@ -285,7 +271,7 @@ export class PlotClothesTipsView extends BaseUxView {
     if (!isDecent(this.tryOn.data)) return this.say('过关提示', '需要换好上下装或连衣裙才可进行下一步哦');
     const { must, clothes: worn, tryOn } = this;
     if (must && !worn.includes(must.id)) {
-      if (!isOwned(must)) return this.explainMust(must);
+      if (!isOwned(must)) return this.showMust();
       putOnMust(tryOn, must, this.dataInfo.theme);
       this.viewItemSelector.showListOnekey(wornRows(tryOn.data));
       return App.TipsCtrl.popTip('已为您自动穿戴本关必备衣服，可再次尝试挑战');
@@ -332,31 +318,7 @@ export class PlotClothesTipsView extends BaseUxView {
 
   override resetViewSize(): void {
     super.resetViewSize();
-    this.place();
-  }
-
-  private place(): void {
-    const { grpStage, content, pose, width } = this;
-    const top = content.y;
-    const sheet = Math.round((content.height * SHEET_PERCENT) / 100);
-    const feet = top + content.height - sheet - 20;
-    const near = Math.min(LARGEST, feet / (WALL.above - 68));
-    const far = this.height / (WALL.above + WALL.below);
-    const between = (alone: number, dressing: number) => alone + (dressing - alone) * pose.dressing;
-    const scale = between(far, near);
-    const x = between(width / 2 - (HER.x - PIVOT) * far, (width - WALL.width) / 2 + PIVOT);
-    Object.assign(grpStage, { x: x - PIVOT * scale, y: between(far * WALL.above, feet), scaleX: scale, scaleY: scale });
-    this.grpPosition.x = HER.x;
-    this.grpJewelry.bottom = sheet + 8;
-  }
-
-  private browse(on: boolean): void {
-    this.grpBrowse.visible = this.btnBack.visible = !on;
-    Tween.get(this.pose, { override: true, onChange: this.place, onChangeObj: this }).to(
-      { dressing: on ? 0 : 1 },
-      300,
-      Ease.quadInOut,
-    );
+    this.room.place();
   }
 
   private showSheet(on: boolean): void {
@@ -372,7 +334,7 @@ export class PlotClothesTipsView extends BaseUxView {
     super.close();
     this.dressUp.theme = 0;
     this.mirror?.stop();
-    Tween.removeTweens(this.pose);
+    this.room.stop();
     App.TimerMgr.removeAll(this);
     const stage = App.ViewMgr.isShow('StoryBattleSceneView')
       ? App.ViewMgr.getView<StoryBattleSceneView>('StoryBattleSceneView')
@@ -384,10 +346,4 @@ export class PlotClothesTipsView extends BaseUxView {
     this.viewItemSelector.destroy();
     this.tryOn.clear();
   }
-}
-
-const isOwned = ({ id, type }: ClosetConf) => App.getModel('ClosetModel').getClothesData(id, type) !== null;
-
-function show(part: { visible: boolean; includeInLayout: boolean }, on: boolean): void {
-  part.visible = part.includeInLayout = on;
 }

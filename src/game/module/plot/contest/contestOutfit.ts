@@ -20,6 +20,15 @@ export const wornRows = ({ clotheMap }: Worn): ClosetConf[] =>
 export const isDecent = ({ clotheMap: worn }: Worn) =>
   Boolean(worn[Slot.CLS_SKIRT] || (worn[Slot.CLS_CLOTHES] && worn[Slot.CLS_PANTS]));
 
+/** Whether she has changed hair, top, bottom and shoes. A dress is both, top and bottom. */
+export const changedParts = ({ clotheMap: worn }: Worn): boolean[] =>
+  [
+    worn[Slot.CLS_HAIR],
+    worn[Slot.CLS_CLOTHES] || worn[Slot.CLS_SKIRT],
+    worn[Slot.CLS_PANTS] || worn[Slot.CLS_SKIRT],
+    worn[Slot.CLS_SHOE],
+  ].map(Boolean);
+
 /** Puts on what the contest asks for, as a tap on it would. Where it is one accessory too many, the weakest goes. */
 export function putOnMust(tryOn: DressUpTempModel, must: ClosetConf, theme: number): void {
   const others = wornRows(tryOn.data).filter(row => isJewelry(row) && row.slot !== must.slot);

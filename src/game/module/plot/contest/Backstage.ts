@@ -1,0 +1,48 @@
+import { SHEET_PERCENT } from '#common/dressUp/standing';
+import { Ease, Tween } from '#engine';
+import type { PlotClothesTipsView } from './PlotClothesTipsView.ts';
+
+/** Where she stands in the picture of the wall, and how much of that is above and below her feet. */
+const HER = 392;
+const WALL = { width: 720, above: 660, below: 60 };
+/** The mirror's left edge stays where it is when the wall grows. */
+const PIVOT = 260;
+const LARGEST = 1.12;
+/** The mirror's top still shows above the clothes. */
+const MIRROR = 592;
+/** Her feet, above the sheet of clothes. */
+const FLOOR = 20;
+
+/** The place behind the stage: it stands above the clothes, or fills the screen when she is only looked at. */
+export class Backstage {
+  /** 1 above the clothes, 0 alone. */
+  private readonly pose = { dressing: 1 };
+
+  constructor(private readonly view: PlotClothesTipsView) {}
+
+  place(): void {
+    const { grpStage, grpPosition, grpJewelry, content, width, height } = this.view;
+    const sheet = Math.round((content.height * SHEET_PERCENT) / 100);
+    const feet = content.y + content.height - sheet - FLOOR;
+    const near = Math.min(LARGEST, feet / MIRROR);
+    const far = height / (WALL.above + WALL.below);
+    const between = (alone: number, dressing: number) => alone + (dressing - alone) * this.pose.dressing;
+    const scale = between(far, near);
+    const x = between(width / 2 - (HER - PIVOT) * far, (width - WALL.width) / 2 + PIVOT) - PIVOT * scale;
+    Object.assign(grpStage, { x, y: between(far * WALL.above, feet), scaleX: scale, scaleY: scale });
+    grpPosition.x = HER;
+    grpJewelry.bottom = sheet + 8;
+  }
+
+  /** Only she, without anything before her. */
+  browse(on: boolean): void {
+    const { grpBrowse, btnBack } = this.view;
+    grpBrowse.visible = btnBack.visible = !on;
+    const steps = Tween.get(this.pose, { override: true, onChange: this.place, onChangeObj: this });
+    steps.to({ dressing: on ? 0 : 1 }, 300, Ease.quadInOut);
+  }
+
+  stop(): void {
+    Tween.removeTweens(this.pose);
+  }
+}
