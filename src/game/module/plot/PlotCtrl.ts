@@ -95,7 +95,10 @@ export class PlotCtrl extends BaseController<PlotModel> {
 
   SPlotMatchClothes({ result, power, sectionId }: SMatchClothes, { clothesList, cardSlots }: Worn): void {
     const rule = PlotConfHelp.getPlotMatchRuleConf(PlotConfHelp.getPlotSectionConf(sectionId)?.target[1] ?? 0);
-    if (!rule) return;
+    if (!rule) {
+      App.getCtrl('CommCtrl').isPopup = true;
+      return;
+    }
     const { theme } = rule;
     const record = new BattleDataVo(
       clothesList.map(({ id }) => id),
