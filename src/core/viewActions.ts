@@ -24,12 +24,17 @@ export function playOpening(target: DisplayObject, style: number, done: () => vo
     Tween.get(target).to({ x }, SLIDE, Ease.quadOut).call(end);
   } else if (style === VIEW_ACTION_SCALE) {
     anchorInMiddle(target);
+    // A layout would have a window fill its layer at every size, and push its content out.
+    if (!Number.isNaN(target.percentWidth)) target.includeInLayout = false;
     target.scaleX = target.scaleY = 0.3;
     Tween.get(target)
       .to({ scaleX: 1.1, scaleY: 1.1 }, 200, Ease.quadOut)
       .wait(50)
       .to({ scaleX: 1, scaleY: 1 }, 100)
-      .call(() => restoreAnchor(target))
+      .call(() => {
+        target.includeInLayout = true;
+        restoreAnchor(target);
+      })
       .call(end);
   } else if (style === VIEW_ACTION_BOTTOM) {
     target.validateNow();

@@ -4,6 +4,7 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { startClient } from '#testing/client';
 import type { CommRewardTips } from './CommRewardTips.ts';
+import type { RewardListPopupView } from './RewardListPopupView.ts';
 
 it('awards are shown in up to three columns, and each tells what it is', async () => {
   const game = await startClient();
@@ -33,4 +34,18 @@ it('awards are shown in up to three columns, and each tells what it is', async (
   App.ViewMgr.close('VirtualTips');
   game.tap(five.listAwards.madeRows[4]!);
   expect(game.window('ClotheTipsView')).not.toBeNull();
+});
+
+it('awards grow about the middle of the screen, whatever arrives meanwhile', async () => {
+  const game = await startClient();
+  App.ViewMgr.open(App.ViewConf.PopupView, [[{ type: eItemType.ITEM, id: 1010, count: 2 }]]);
+  const { page } = App.ViewMgr.getView('PopupView') as unknown as { page: RewardListPopupView };
+  const middles = [0, 1, 2, 3, 4].map(() => {
+    game.pass(60);
+    // A picture has come: the layout looks at everything anew.
+    page.parent!.childChanged();
+    game.pass(16);
+    return Math.round(page.grpContent.localToStage(360, 0).x);
+  });
+  expect(middles).toEqual([360, 360, 360, 360, 360]);
 });
