@@ -52,7 +52,7 @@ skin('RoundBtnSkin', <RoundSkin ground="round_light" sign />);
 skin(
   'SideBtnSkin',
   <skin width={84} height={92} states={['up', 'down', 'disabled']}>
-    <group left={0} right={0} top={0} bottom={0} when={{ down: { alpha: 0.8 } }}>
+    <group {...FULL} when={{ down: { alpha: 0.8 } }}>
       <image source="kit_json.side" horizontalCenter={0} top={0} />
       <image id="iconDisplay" width={46} height={46} horizontalCenter={0} top={10} />
       <image source="mainUI_json.icon_bg_01" horizontalCenter={0} bottom={0} />

@@ -1,4 +1,4 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 import { EmptyState, Tabs } from '#skins/panels';
@@ -25,7 +25,7 @@ skin(
 
 const Coins = ({ id, source }: { id: string; source: string }) => (
   <group width={230} height={150}>
-    <image source="kit_json.well" left={0} right={0} top={0} bottom={0} />
+    <image source="kit_json.well" {...FULL} />
     <image source={source} width={64} height={64} horizontalCenter={0} top={20} />
     <label id={id} style="strong" textColor={role.text} horizontalCenter={0} top={98} />
   </group>

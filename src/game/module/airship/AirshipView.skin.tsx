@@ -1,4 +1,4 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Popup } from '#skins/frames';
@@ -26,7 +26,7 @@ skin(
   <skin>
     <Popup height={744} title="空艇">
       <group left={40} right={40} top={124} height={260}>
-        <image source="kit_json.well" left={0} right={0} top={0} bottom={0} />
+        <image source="kit_json.well" {...FULL} />
         <group id="grpPreview" left={230} top={130} />
       </group>
       <Looks of="Ship" top={410} />

@@ -1,4 +1,4 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Bar } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 
@@ -7,7 +7,7 @@ skin(
   'DayTaskListSkin',
   <skin width={680} height={144}>
     <group id="container" width={680} height={144}>
-      <image id="imgGround" left={0} right={0} top={0} bottom={0} />
+      <image id="imgGround" {...FULL} />
       <image id="imgSign" width={64} height={64} left={58} top={36} />
       <label id="labName" style="strong" textColor={role.text} left={142} top={32} maxWidth={290} />
       <Bar id="progress" slideDuration={0} left={142} top={80} width={230} height={20} />

@@ -1,10 +1,9 @@
 import type { DisplayObject } from '#engine';
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/places/gifts/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Four things stand on a board. */
 const [WIDTH, PITCH] = [157, 184];
 

@@ -1,10 +1,9 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
 import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/book/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** A bar of the handbook's lilac. */
 const Bar = ({ id, ...place }: { id: string; width?: number; left?: number; right?: number; top: number }) => (
@@ -93,7 +92,7 @@ skin(
         </group>
       </group>
 
-      <group id="grpSigns" left={0} right={0} top={0} bottom={0} touchEnabled={false}>
+      <group id="grpSigns" {...FULL} touchEnabled={false}>
         <image id="imgAttr" width={56} height={56} left={36} top={404} />
         <label
           id="labName"

@@ -1,9 +1,9 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 
 skin(
   'LoadingBarSkin',
   <skin width={560} height={24}>
-    <image source="loading_json.track" left={0} right={0} top={0} bottom={0} />
+    <image source="loading_json.track" {...FULL} />
     <image id="thumb" source="loading_json.fill" x={3} y={3} width={554} height={18} />
   </skin>,
 );

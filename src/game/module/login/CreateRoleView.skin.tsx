@@ -1,13 +1,11 @@
-import { skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
-
-const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'CreateRolesSkin',
   <skin>
     {/* Nothing beneath it takes touches. */}
-    <rect fill="#FFFFFF" alpha={0} {...ALL_SIDES} />
+    <rect fill="#FFFFFF" alpha={0} {...FULL} />
     <group horizontalCenter={0} bottom={290} width={0} height={0}>
       <group id="grpEffect" />
       <group id="grpName" x={-250} y={-38} width={500} height={80}>

@@ -1,12 +1,10 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
-
-const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'LoginServerSkin',
   <skin states={['up', 'down', 'disabled']}>
-    <image source="login_json.pill" {...ALL_SIDES} when={{ down: { source: 'login_json.pill_down' } }} />
+    <image source="login_json.pill" {...FULL} when={{ down: { source: 'login_json.pill_down' } }} />
     <image id="imgStatus" source="login_json.pic_liuc" left={30} verticalCenter={0} />
     <group left={64} verticalCenter={-1} layout={{ type: 'horizontal', verticalAlign: 'middle' }}>
       <label id="labServer" style="body" textColor={role.text} />
@@ -48,7 +46,7 @@ skin(
       />
       <image source="login_json.veil" left={0} right={0} bottom={0} height={420} touchEnabled={false} />
       <image source="logo_png" horizontalCenter={0} top={96} />
-      <group id="grpGm" {...ALL_SIDES}>
+      <group id="grpGm" {...FULL}>
         {[0, 1, 2, 3, 4].map(i => (
           <rect fill={color.white} alpha={0} left={0} top={320 + i * 100} width={100} height={100} />
         ))}
@@ -57,7 +55,7 @@ skin(
       <RoundBtn id="btnNotice" glyph="log" right={16} top={112} visible={false} />
 
       <group id="grpAccount" horizontalCenter={0} bottom={292} width={500} height={72} only="custom">
-        <image source="login_json.pill_input" {...ALL_SIDES} />
+        <image source="login_json.pill_input" {...FULL} />
         <image source="login_json.user" width={28} height={28} left={28} verticalCenter={0} />
         <input
           id="inputAccount"
@@ -73,7 +71,7 @@ skin(
       <button id="btnServer" skinName="LoginServerSkin" horizontalCenter={0} bottom={208} width={500} height={72} />
       <group id="grpStart" horizontalCenter={0} bottom={90} width={size.button.l.w} height={size.button.l.h}>
         {/* The button itself fades in and out: so its word does. */}
-        <image source="kit_json.btn_primary_l" {...ALL_SIDES} touchEnabled={false} />
+        <image source="kit_json.btn_primary_l" {...FULL} touchEnabled={false} />
         <Btn id="btnStart" kind="primary" size="l" label="开始游戏" />
       </group>
       <group horizontalCenter={-16} bottom={8} layout={{ type: 'horizontal', verticalAlign: 'middle', gap: 7 }}>

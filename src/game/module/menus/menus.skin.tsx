@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
 import { Room } from '#skins/rooms';
 
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const A = 'assets/ui/menu/';
 
 skin(

@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 
 const A = 'assets/ui/places/goals/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The journal: a page for each goal, with a photograph of the place to which it leads. */
 skin(

@@ -1,6 +1,4 @@
-import { skin } from '#engine/skin';
-
-const ALL_SIDES = { left: 0, right: 0, top: 0, bottom: 0 };
+import { FULL, skin } from '#engine/skin';
 
 /** The map is as high as the tallest screen. Its houses stand on the ground line. */
 const MAP = { width: 2160, height: 1560, ground: 1248 };
@@ -54,7 +52,7 @@ skin(
   <skin percentWidth={100} percentHeight={100}>
     <group id="backdrop">
       <image id="imgSky" source="scene_sky_jpg" horizontalCenter={0} bottom={0} />
-      <scroller id="scrollerStarrySky" {...ALL_SIDES} touchEnabled={false} touchChildren={false}>
+      <scroller id="scrollerStarrySky" {...FULL} touchEnabled={false} touchChildren={false}>
         <group id="grpStars" width={MAP.width}>
           <list
             id="listStars"
@@ -72,7 +70,7 @@ skin(
           <image id="imgBgBuiding" source="bgBuiding_png" scaleX={1 / FAR} />
         </group>
       </scroller>
-      <scroller id="eScroller" {...ALL_SIDES} scrollPolicyY="off" bounces={false}>
+      <scroller id="eScroller" {...FULL} scrollPolicyY="off" bounces={false}>
         <group id="eMapGroup">
           <Lights id="grpBuildingEff_bg" />
           <group id="grpSky" {...SHIP} includeInLayout={false} touchEnabled={false} />

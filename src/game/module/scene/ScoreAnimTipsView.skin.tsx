@@ -1,11 +1,11 @@
-import { skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
 
 const A = 'assets/ui/battleScreen/';
 
 skin(
   'ScoreAnimTipsViewSkin',
   <skin touchEnabled>
-    <image source={`${A}zd_bg_01.jpg`} fillMode="cover" left={0} right={0} top={0} bottom={0} />
+    <image source={`${A}zd_bg_01.jpg`} fillMode="cover" {...FULL} />
     <image
       id="eLightImage"
       source="assets/ui/places/gifts/rays.png"

@@ -1,5 +1,5 @@
-import { skin } from '#engine/skin';
-import { A, FULL } from './album.tsx';
+import { FULL, skin } from '#engine/skin';
+import { A } from './album.tsx';
 
 skin(
   'GuestPhotoSkin',

@@ -1,11 +1,9 @@
 import type { DisplayObject } from '#engine';
-import type { Children } from '#engine/skin';
-import { role } from '#engine/skin';
+import { type Children, FULL, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
 import { Room, RoomHead, Wall } from '#skins/rooms';
 
 export const A = 'assets/ui/places/guests/';
-export const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Words that stand on the album's leather. */
 export const INK = '#FFEFE2';
 type Place = Omit<ElementProps<DisplayObject>, 'children'>;

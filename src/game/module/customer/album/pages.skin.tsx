@@ -1,5 +1,5 @@
-import { color, role, skin } from '#engine/skin';
-import { A, Album, FULL, INK, Kept, Photo } from './album.tsx';
+import { color, FULL, role, skin } from '#engine/skin';
+import { A, Album, INK, Kept, Photo } from './album.tsx';
 
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
 

@@ -1,8 +1,7 @@
-import { type Children, color, role, skin } from '#engine/skin';
+import { type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/places/chat/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** What lies behind a text is as large as that, and has no size of its own. */
 const STRETCHED = { ...FULL, width: 0, height: 0 };
 const STATES = ['custom', 'addSpeed', 'oneself', 'reply', 'thing', 'getItem', 'icon', 'clothes', 'tips', 'block'];

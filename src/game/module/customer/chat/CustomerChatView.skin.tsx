@@ -1,10 +1,9 @@
-import { color, skin } from '#engine/skin';
+import { color, FULL, skin } from '#engine/skin';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/chat/';
 /** Where the table begins. Whoever sits behind it is seen down to here. */
 const TABLE = 322;
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** The teacup and the sweets stand on the edge, with the guest behind them. */
 skin(

@@ -1,8 +1,6 @@
-import { role, skin } from '#engine/skin';
+import { FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 import { ClothesSheet } from '#skins/clothesSheet';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'CustomerClothesTipsViewSkin',

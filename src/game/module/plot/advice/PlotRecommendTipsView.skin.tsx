@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/advice/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const SCORE = { width: 176, height: 92, bottom: 20 };
 
 /** The rain has stopped. The street ends where the ways to a better outfit begin. */
@@ -71,7 +70,7 @@ skin(
 skin(
   'PlotRecommendTipsListSkin',
   <skin height={82}>
-    <group id="container" left={0} right={0} top={0} bottom={0}>
+    <group id="container" {...FULL}>
       <image id="imgBg" left={0} right={0} top={0} bottom={-16} />
       <group left={18} top={6} width={72} height={76}>
         <image id="imgStud" {...FULL} />
@@ -100,7 +99,7 @@ skin(
 skin(
   'PlotGetwayChildSkin',
   <skin height={94}>
-    <group id="container" left={0} right={0} top={0} bottom={0}>
+    <group id="container" {...FULL}>
       <image source="assets/ui/commom/bg_qw_child.png" {...FULL} />
       <image id="imgIcon" width={52} height={52} left={18} verticalCenter={0} />
       <label id="labTitle" style="strong" textColor={role.text} left={86} top={17} />

@@ -1,8 +1,7 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/places/story/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 const open = { only: ['clothes', 'runDetails'] };
 
 /** A stop on the way through a chapter. It unfolds into its card. */

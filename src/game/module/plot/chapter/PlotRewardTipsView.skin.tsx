@@ -1,8 +1,6 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
-
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 skin(
   'PlotRewardTipsViewSkin',

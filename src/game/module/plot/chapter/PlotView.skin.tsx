@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, SideBtn } from '#skins/buttons';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/story/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Where the first stop's way begins: behind the sign. */
 const TOP = 236;
 /** The town and the sky stay where they are: the way comes from behind them. */

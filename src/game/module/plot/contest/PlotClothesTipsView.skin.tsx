@@ -1,9 +1,8 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn, SideBtn } from '#skins/buttons';
 import { ClothesSheet } from '#skins/clothesSheet';
 
 const A = 'assets/ui/places/contest/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 /** What the first contest asks for. */
 const FIRST = ['发型', '上装', '下装', '鞋子'];

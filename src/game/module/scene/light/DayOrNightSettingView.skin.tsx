@@ -1,8 +1,7 @@
-import { color, role, size, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
 
 const A = 'assets/ui/places/light/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 
 const CHOICES = [
   ['day', '始终白天', '太阳不下班'],
