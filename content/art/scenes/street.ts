@@ -1,9 +1,8 @@
-import { at, type Point, range, rect } from '../kit/svg.ts';
-import { type Foliage, hedge, tree } from './green.ts';
+import { at, type Point, rect } from '../kit/svg.ts';
+import { hedge } from './green.ts';
 import type { Light } from './light.ts';
-import { buckets, crossing, ground, lamp } from './pavement.ts';
-import { HOUSE_WIDTH, MAP } from './plan.ts';
-import { shop } from './shops.ts';
+import { crossing, ground } from './pavement.ts';
+import { MAP } from './plan.ts';
 import { cloud, sky, skyline } from './sky.ts';
 
 /** The layers of the street, back to front, each as a picture of its own on the map (`plan.ts`). */
@@ -41,16 +40,3 @@ export const land = (L: Light) =>
 export const HEDGE = 64;
 export const front = (L: Light) =>
   rect(0, HEDGE - 34, MAP.width, 34, 0, L.t('#F4E2DC')) + hedge(0, HEDGE + 4, MAP.width, L, { h: 56 });
-
-const PARK: Foliage[] = ['green', 'blossom', 'sage'];
-const BASE = 968;
-
-/** Two of the shops near by, for a picture from x 361 to 826. */
-export const corner = (L: Light) =>
-  at(341, 0, sky(505, 985, L) + skyline(505, 850, L, { seed: 4, tall: 300, tone: '#E8BFCB', depth: 0.3 })) +
-  range(4, i => tree(380 + i * 140, BASE - 12, L, { h: 300, kind: PARK[i % 3], seed: i + 20 })) +
-  at(341, 0, ground(505, BASE - 2, 314, L)) +
-  shop(305, BASE, 'boutique', L, { w: HOUSE_WIDTH }) +
-  shop(593, BASE, 'flower', L, { w: HOUSE_WIDTH }) +
-  buckets(685, BASE + 24, L) +
-  lamp(576, BASE + 50, L);

@@ -9,11 +9,8 @@ import { cloth, fill, type Paint, see, soft } from '../paint.ts';
 import { PATTERN } from '../pattern.ts';
 import type { Layers } from '../slots.ts';
 
-/** Narrow legs go into boots, wide ones over them. */
+/** They go into boots. */
 export const slimLegs = (c: Colour, options: TrouserOptions): Layers => ({ trousers: () => trousers(c, options) });
-export const wideLegs = (c: Colour, options: TrouserOptions): Layers => ({
-  'trousers-wide': () => trousers(c, options),
-});
 export const plainSkirt = (c: Colour, options: SkirtOptions, over = () => ''): Layers => {
   return { skirt: () => skirt(c, options).front + over(), 'skirt-back': () => skirt(c, options).back };
 };
