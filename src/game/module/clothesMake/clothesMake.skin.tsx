@@ -1,11 +1,10 @@
-import { color, role, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { Btn } from '#skins/buttons';
 import { Tabs } from '#skins/panels';
 import { AwningHead, BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/craft/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The table takes the lower part, whatever the screen's height. */
 const TABLE = 390;
 

@@ -1,10 +1,9 @@
-import { bind, color, role, skin } from '#engine/skin';
+import { bind, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { CheckBox } from '#skins/fields';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/salvage/';
-const FULL = { left: 0, right: 0, top: 0, bottom: 0 };
 /** Where the blanket begins, and the bar below it. */
 const [WOOL, BAR] = [452, 176];
 
