@@ -204,13 +204,15 @@ function usable(planId: number): boolean {
   return planId >= 1 && planId <= 4;
 }
 
-/** Owned pieces, one a slot, and something decent to wear. */
+/** Pieces of her own, one a slot. */
+export function isOutfit(player: Player, ids: readonly number[]): boolean {
+  const slots = new Set(ids.map(id => find(player, id) && conf()[id]?.slot));
+  return slots.size === ids.length && !slots.has(undefined);
+}
+
+/** An outfit that she can go out in. */
 export function isDecent(player: Player, ids: readonly number[]): boolean {
-  const slots = new Set<number>();
-  for (const id of ids) {
-    const row = conf()[id];
-    if (!row || !find(player, id) || slots.has(row.slot)) return false;
-    slots.add(row.slot);
-  }
-  return slots.has(DRESS) ? !slots.has(TOP) && !slots.has(BOTTOM) : slots.has(TOP) && slots.has(BOTTOM);
+  const slots = new Set(ids.map(id => conf()[id]?.slot));
+  const isDressed = slots.has(DRESS) ? !slots.has(TOP) && !slots.has(BOTTOM) : slots.has(TOP) && slots.has(BOTTOM);
+  return isDressed && isOutfit(player, ids);
 }

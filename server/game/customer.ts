@@ -1,12 +1,11 @@
 import { AdType } from '#config/AdType';
 import { eGuestMessage as KIND } from '#config/guestMessages';
-import { eItemType } from '#config/itemTypes';
 import type { GuestMessageConf } from '#config/rows/GuestConfs';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { SMessage, type STopic } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, keepers, tell } from '../belongings.ts';
+import { award, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { did } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
@@ -16,6 +15,7 @@ import type { Player } from '../Player.ts';
 import { hurry } from '../street/timers.ts';
 import { built, isOpen } from '../systems.ts';
 import { seconds } from '../time.ts';
+import { isOutfit } from './closet.ts';
 import { adverts } from './comm.ts';
 import { find } from './guestItem.ts';
 
@@ -76,11 +76,16 @@ export default feature({
 
     on(ProtoMap.guestMessageAcc, (player, { messageId }) => {
       const { topics } = player.state('customer');
-      const message = topics.flatMap(topic => topic.messageList).find(one => one.id === messageId);
-      const work = { stateFinishTime: message?.time ?? 0 };
-      if (!message || message.time <= seconds() || !hurry(player, work)) return;
-      message.time = work.stateFinishTime;
-      player.push(ProtoMap.guestMessage, message);
+      const topic = topics.find(({ id }) => id === rowOf(messageId)?.topicId);
+      const coming = topic?.messageList.filter(({ time }) => time > seconds()) ?? [];
+      const work = { stateFinishTime: coming[0]?.time ?? 0 };
+      if (coming[0]?.id !== messageId || !hurry(player, work)) return;
+      const saved = coming[0].time - work.stateFinishTime;
+      // What follows comes sooner too. The client writes out what it hears of last.
+      for (const message of coming.reverse()) {
+        message.time -= saved;
+        player.push(ProtoMap.guestMessage, message);
+      }
     }),
 
     on(ProtoMap.guestExitTopic, (player, { topicId }) => {
@@ -101,9 +106,8 @@ function refusalOf(
   disabledOpts: readonly number[],
 ): string {
   if (type === KIND.CLOTHES) {
-    const closet = keepers.get(eItemType.CLOTHES)!;
     if (!clotheIds.length) return '未选择服装';
-    return clotheIds.every(id => closet.count(player, id)) ? '' : '衣橱里没有这件';
+    return isOutfit(player, clotheIds) ? '' : '这些不能一起穿';
   }
   const isFree = option >= 1 && option <= options.length && !disabledOpts.includes(option);
   return type === KIND.GIFT || isFree ? '' : '这个回答不能选';

@@ -45,5 +45,6 @@ it('turns through all ships, and takes one that she owns', () => {
 
 it('is refused a ship that isn’t hers', () => {
   App.getCtrl('AirshipCtrl').saveAirshipData({ airshipSkinId: 3, bannerSkinId: 1, bannerContent: '你好' });
+  game.pass(50);
   expect(game.player.state('airship').airshipSkinId).toBe(1);
 });

@@ -4,7 +4,7 @@ import { useSheet } from '#common/dressUp/testing/useSheet';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import type { Group } from '#engine';
-import { type SMessage, STopic } from '#proto/gen/guest';
+import { SMessage, STopic } from '#proto/gen/guest';
 import { keepers } from '#server/belongings';
 import { commands } from '#server/commands';
 import { seconds } from '#server/time';
@@ -139,6 +139,27 @@ it('dresses a guest in what she has wished for', () => {
   // A dress alone is not what she has asked for, but the evening goes on.
   const wish = rows().find(row => row.data?.id === 204)!;
   expect([wish.currentState, wish.btnRematch.visible, last().currentState]).toEqual(['icon', true, 'thing']);
+});
+
+it('takes no more for a guest than she could wear', () => {
+  const closet = game.player.state('closet').pieces.map(({ id }) => id);
+  const topic = STopic.create({ id: 2, messageList: [SMessage.create({ id: 204 })] });
+  game.player.state('customer').topics.push(topic);
+  App.getCtrl('CustomerCtrl').CGuestSendMessage(204, undefined, closet);
+  game.pass(50);
+  expect(topic.messageList[0]!.clotheIds).toEqual([]);
+});
+
+it('goes on from the line that the player has sped up', () => {
+  const line = (id: number, wait: number) => SMessage.create({ id, time: seconds() + wait });
+  game.player.state('customer').topics.push(STopic.create({ id: 6, messageList: [line(607, 40), line(608, 46)] }));
+  const time = () => game.player.state('speedUp').seconds;
+  const before = time();
+  // On a slow line she taps again.
+  for (let taps = 0; taps < 2; taps++) App.getCtrl('CustomerCtrl').CGuestMessageAcc(607);
+  game.pass(50);
+  const { messageList } = game.player.state('customer').topics.at(-1)!;
+  expect([before - time(), messageList.map(message => message.time - seconds())]).toEqual([40, [0, 6]]);
 });
 
 it.each<[string, number, Partial<SMessage>, boolean, string]>([

@@ -58,6 +58,7 @@ it('pays once for each thing, and tells its story then', () => {
   game.tap(page.btnReward);
   game.pass(200);
   App.getCtrl('GuestItemCtrl').CGuestItemReward(CAMERA);
+  game.pass(50);
   expect([diamonds() - before, page.grpReward.visible, page.labDes.text]).toEqual([
     30,
     false,
