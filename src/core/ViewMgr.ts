@@ -5,6 +5,7 @@ import { App } from './App.ts';
 import type { BaseUxView } from './BaseUxView.ts';
 import { CallFunc } from './CallFunc.ts';
 import { getClass } from './classes.ts';
+import { catchSecondTap } from './doubleTap.ts';
 import { fadeOutStage } from './fadeOut.ts';
 import { Log } from './Log.ts';
 import { laterScript } from './laterScript.ts';
@@ -188,6 +189,7 @@ export class ViewMgr extends OpenViews {
   }
 
   private show(view: BaseUxView, entry: ViewConfEntry): void {
+    catchSecondTap();
     this.fadeInto(entry);
     let isShown = false;
     tell(() => {
@@ -232,7 +234,10 @@ export class ViewMgr extends OpenViews {
     const view = this.getView(key);
     if (!view || !this.isShow(key)) return;
     const entry = viewEntry(key);
-    if (view.isShow()) this.fadeInto(entry);
+    if (view.isShow()) {
+      catchSecondTap();
+      this.fadeInto(entry);
+    }
     this.opened = this.opened.filter(k => k !== key);
     App.LayerManager.removeSnapTexture(view);
     this.onOpenOrClose(key, view.stage !== null);

@@ -1,5 +1,6 @@
 import { clock, type DisplayObject, Ev, Group, Image, stage, Tween } from '#engine';
 import { App } from './App.ts';
+import { catchSecondTap } from './doubleTap.ts';
 
 const FADE = 200;
 /** On a slow line the next place shows as far as it has come. */
@@ -12,6 +13,7 @@ export function fadeOutStage(): void {
   // One place may lead on to another at once: what the player has seen was before both.
   if (latest === clock.now) return;
   latest = clock.now;
+  catchSecondTap();
   const picture = stay(stage, App.StageUtils.getUIStage());
   const end = clock.now + PATIENCE;
   const look = () => {

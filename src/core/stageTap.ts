@@ -1,10 +1,12 @@
 import { Button, type DisplayObject, Ev, type StageTouch, stage } from '#engine';
+import { touchBegan } from './doubleTap.ts';
 import { SoundMgr } from './sound/SoundMgr.ts';
 import { spareTime } from './spareTime.ts';
 import { addTouchEff, type TouchMarks } from './utils/touch.ts';
 
 /** Every tap shows where it was, and clicks on what can be pressed. */
 export function listenToTaps(): void {
+  stage.on(Ev.TOUCH_BEGIN, touchBegan);
   stage.on(Ev.TAP, onTap);
 }
 

@@ -33,6 +33,8 @@ afterEach(() => {
   App.SceneMgr.clear();
   App.TimerMgr.clearAll();
   stage.removeChildren();
+  // The next one taps anew.
+  pass(300);
 });
 
 /** Frames pass until it is so. Archives are unpacked beside the game's own thread, in no time of the clock. */

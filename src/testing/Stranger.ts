@@ -12,6 +12,7 @@ import type { WholeGame } from './wholeGame.ts';
 const EXIT = /close|back|return|cancel|exit|touchBg|skip|btnOk|btnStart|btnGou/i;
 /** So many taps lead out of everything, long stories included. */
 const PATIENCE = 400;
+const DAY = 24 * 60 * 60 * 1000;
 const TEXTS = ['', '晴天', '123', '一二三四五六七八九十一二三四五六七八九十'];
 /** Tests have no pictures, and clothes without moving parts. */
 const MISSING = /资源加载异常|Armature/;
@@ -129,10 +130,13 @@ export class Stranger {
     this.game.pass(1000);
   }
 
+  /** With the game open: her phone may sleep too. */
   private sleeps(): void {
-    this.way.push('a day passes');
-    App.getCtrl('ChatCtrl').CChat(0, '@newday');
-    this.game.pass(1000);
+    const isAwake = this.random() < 0.5;
+    this.way.push(isAwake ? 'a day passes' : 'her phone sleeps for a day');
+    if (isAwake) App.getCtrl('ChatCtrl').CChat(0, '@newday');
+    else vi.setSystemTime(Date.now() + DAY);
+    this.game.pass(2000);
   }
 
   /** Leaves whatever is open, as a player would. */

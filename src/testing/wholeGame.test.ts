@@ -1,4 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
+import { App } from '#core/App';
+import { type DisplayObject, stage } from '#engine';
+import type { DressUpView } from '#game/module/dressUp/DressUpView';
 import { ProtoMap } from '#proto/ProtoMap';
 import { WholeGame } from './wholeGame.ts';
 
@@ -15,4 +18,25 @@ it.each(['a game', 'the game after it'])('in %s the interface lies over the city
   game.player.push(ProtoMap.commTipmsg, { type: 1, msg: '你好' });
   game.pass(100);
   expect(game.toasts.filter(text => text === '你好')).toHaveLength(1);
+});
+
+it('a double tap is one tap: it neither leads on from where the first one led, nor back', async () => {
+  game = WholeGame.start();
+  const main = await game.comesHome('played');
+  const tapsTwice = (object: DisplayObject) => {
+    const { x, y } = object.localToStage(object.width / 2, object.height / 2);
+    for (const pause of [150, 1000]) {
+      stage.tap(x, y);
+      game.pass(pause);
+    }
+  };
+  tapsTwice(main.btnChangeScene);
+  expect(main.getViewStackIdx()).toBe(0);
+  main.gotoDress();
+  const room = await game.sees<DressUpView>('DressUpView');
+  // Beneath it lies her own picture, the way to her profile.
+  tapsTwice(room.btnBack);
+  expect(App.ViewMgr.showMainUIOnly()).toBe(true);
+  tapsTwice(main.roleHeadCom);
+  expect(game.window('RoleInfoPanel')).not.toBe(null);
 });

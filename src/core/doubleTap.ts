@@ -1,0 +1,31 @@
+import { clock, Group, type StageTouch, stage } from '#engine';
+
+/** Within this time, in milliseconds, two taps on one place are a double tap. */
+const DOUBLE = 300;
+const SIZE = 100;
+
+let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+let end = 0;
+const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, height: SIZE });
+
+/** To be told of every touch on the stage. */
+export function touchBegan({ stageX: x, stageY: y }: StageTouch): void {
+  last = { x, y, at: clock.now };
+}
+
+/**
+ * Something else is about to show. The second tap of a double tap still means what was there before: it doesn't reach what
+ * has come beneath the finger.
+ */
+export function catchSecondTap(): void {
+  if (clock.now - last.at >= DOUBLE) return;
+  end = last.at + DOUBLE;
+  stage.addChild(Object.assign(shield, { x: last.x - SIZE / 2, y: last.y - SIZE / 2 }));
+  clock.onTick(lower);
+}
+
+function lower(): void {
+  if (clock.now < end) return;
+  clock.offTick(lower);
+  shield.removeFromParent();
+}
