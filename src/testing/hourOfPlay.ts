@@ -1,10 +1,18 @@
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
+import { HeadTextureMgr } from '#core/HeadTextureMgr';
 import { clock, countObjects, frame, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
+import { intervalsFollowClock } from '#engine/net/Interval';
+import { loadFeatures } from '#server/features';
+import { Game } from '#server/Game';
+import { Store } from '#server/Store';
 import { tables } from '#server/tables';
 import { initPlatform } from '../platform/platform.ts';
 import { composeForTests } from './compose.ts';
+import { logIn } from './logIn.ts';
+import { ServerLine } from './ServerLine.ts';
 import { worldTexts } from './texts.ts';
 
 /** What there is of everything that a window might leave behind. */
@@ -32,13 +40,19 @@ export async function playForAnHour(random: () => number, heapSize: () => Promis
   initPlatform();
   App._C.setTables(structuredClone(tables()) as object);
   App._T.setTexts(worldTexts());
-  App.GameLogic.updateServerTime(500_000_000);
   App.CtrlMgr.initControl();
   // Runs from the first skeleton on.
   App.DragonBonesFactory.start();
   for (const layer of Object.values(App.LayerManager)) {
     if (typeof layer === 'object') App.StageUtils.getUIStage().addChild(layer);
   }
+  intervalsFollowClock();
+  NewGuideMgr.getInstance().bOpenGuide = false;
+  ServerLine.game = new Game(new Store(), await loadFeatures());
+  Object.assign(globalThis, { WebSocket: ServerLine });
+  logIn(ServerLine.game as Game, 'played');
+  // Whoever stands for the pictures of her head stays, once one has been taken.
+  HeadTextureMgr.getInstance().updateAvatarDBEffect([]);
   const entries = Object.values(App.ViewConf).filter(entry => getClass(entry.ClassName));
   const pick = () => entries[Math.floor(random() * entries.length)]!;
   let opened = 0;
