@@ -1,7 +1,6 @@
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
-import { HeadTextureMgr } from '#core/HeadTextureMgr';
 import { clock, countObjects, frame, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { intervalsFollowClock } from '#engine/net/Interval';
@@ -51,8 +50,8 @@ export async function playForAnHour(random: () => number, heapSize: () => Promis
   ServerLine.game = new Game(new Store(), await loadFeatures());
   Object.assign(globalThis, { WebSocket: ServerLine });
   logIn(ServerLine.game as Game, 'played');
-  // Whoever stands for the pictures of her head stays, once one has been taken.
-  HeadTextureMgr.getInstance().updateAvatarDBEffect([]);
+  // Toasts have a layer of their own from the first one on.
+  App.TipsCtrl.popTip('一小时，三千扇门');
   const entries = Object.values(App.ViewConf).filter(entry => getClass(entry.ClassName));
   const pick = () => entries[Math.floor(random() * entries.length)]!;
   let opened = 0;
