@@ -1,8 +1,8 @@
+import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { AirshipConfHelp } from '#config/AirshipConfHelp';
 import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { AD_ITEM_ID, AdType } from '../config/AdType.ts';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
 import type { ConfirmWinParams } from './tips/ConfirmWin.ts';
 import type { Collectible } from './tips/ways/GainWayView.ts';

@@ -1,3 +1,4 @@
+import { AdType } from '#config/AdType';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
@@ -7,7 +8,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { type Scenes, world } from '#look';
-import { AdType } from '../config/AdType.ts';
 import type { AdCouponBaseView } from './advert/AdCouponBaseView.ts';
 import type { QuickBuyPanel } from './buy/QuickBuyPanel.ts';
 import type { QuickBuyPanelEx } from './buy/QuickBuyPanelEx.ts';

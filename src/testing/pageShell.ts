@@ -1,5 +1,5 @@
 import { FakeShell } from '#engine/host/FakeShell';
-import { settings } from '../platform/settings.ts';
+import { settings } from '#platform/settings';
 
 /**
  * Puts the stand-in of the native shell around the page, so that the game runs as it does in the app for phones. The

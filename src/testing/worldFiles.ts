@@ -1,13 +1,13 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { zipSync } from 'fflate';
+import type { Groups, Skeleton } from '#content/types';
 import type { Bytes, Later } from '#engine/assets/files';
 import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
 import { tables } from '#server/tables';
 import { encodeArchive } from '#tools/world/archive';
 import { encodePartArchive } from '#tools/world/partArchive';
-import type { Groups, Skeleton } from '../../content/types.ts';
 import { worldTexts } from './texts.ts';
 
 const groups = import.meta.glob<{ default: Groups }>('../../content/groups/*.ts', { eager: true });

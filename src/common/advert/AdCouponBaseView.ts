@@ -1,3 +1,4 @@
+import { AD_ITEM_ID, type AdType } from '#config/AdType';
 import { eChat } from '#config/chatTypes';
 import { ItemConfHelp } from '#config/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
@@ -7,7 +8,6 @@ import { registerClasses } from '#core/classes';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { StringUtils } from '#core/utils/StringUtils';
 import type { Group, Image, Label, Parts, StageTouch } from '#engine';
-import { AD_ITEM_ID, type AdType } from '../../config/AdType.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import { ViewConf } from '../ViewConf.ts';
 

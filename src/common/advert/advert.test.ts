@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
-import { AD_ITEM_ID, AdType } from '../../config/AdType.ts';
 import type { AdCouponBaseView } from './AdCouponBaseView.ts';
 import type { AdView } from './AdView.ts';
 
