@@ -4,7 +4,6 @@ import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/BaseUxView';
 import { needClass } from '#core/findClass';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { delayFrame } from '#core/wrappers';
 import { type Button, Ev, type Group, type Label, type Parts } from '#engine';
 import type { CUpdate } from '#proto/gen/airship';
@@ -93,8 +92,7 @@ export class AirshipView extends BaseUxView {
     const text = (key: string) => App._T.find(key);
     if (isUsed) use.label = `${text('ALREADY')}${text('APPLY')}`;
     else use.label = text(owned().includes(shown) ? 'APPLY' : 'GETWAY');
-    ShaderUtil.setGray(use, isUsed);
-    use.touchEnabled = !isUsed;
+    use.enabled = !isUsed;
   }
 
   /** After the last one comes the first. */
