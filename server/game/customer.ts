@@ -60,7 +60,8 @@ export default feature({
     on(ProtoMap.guestSendMessage, (player, { messageId, option, clotheIds }) => {
       const row = rowOf(messageId);
       const topic = player.state('customer').topics.find(one => one.id === row?.topicId);
-      if (!row || !topic || turnOf(topic) !== messageId) return tell(player, '现在还不能回复');
+      // She may have tapped twice.
+      if (!row || !topic || turnOf(topic) !== messageId) return;
       const waiting = topic.messageList.at(-1)!;
       const { disabledOpts, time } = waiting.id === messageId ? waiting : SMessage.create({ time: seconds() });
       const refusal = refusalOf(player, row, option, clotheIds, disabledOpts);

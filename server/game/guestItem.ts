@@ -2,7 +2,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { LEFT } from '#content/ids/guests';
 import { Item } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, tell } from '../belongings.ts';
+import { award } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { isOpen } from '../systems.ts';
@@ -45,7 +45,7 @@ export default feature({
 
     on(ProtoMap.guestItemReward, (player, { id }) => {
       const item = player.state('guestItem').find(one => one.id === id);
-      if (!item || item.isReward) return tell(player, '已经领取过了');
+      if (!item || item.isReward) return;
       item.isReward = true;
       player.push(ProtoMap.guestItemList, { list: [item] });
       award(player, table('GuestItemConf')[id]!.reward);

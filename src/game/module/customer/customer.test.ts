@@ -86,8 +86,12 @@ describe('a talk with somebody who doesn’t like questions', () => {
     answer(1);
     expect(last().currentState).toBe('getItem');
     const before = count(MOONCAKE);
-    game.tap(last().btnAccept);
+    toasts.length = 0;
+    // On a slow line she taps again.
+    const { id } = last().data!;
+    for (let taps = 0; taps < 2; taps++) App.getCtrl('CustomerCtrl').CGuestSendMessage(id);
     game.pass(500);
+    expect(toasts).toEqual([]);
     expect([count(MOONCAKE) - before, model().getIsEnd(SCISSORS), model().getIsThingItem(SCISSORS)]).toEqual([
       2,
       true,
