@@ -24,7 +24,8 @@ import { updateAvatarDbData } from '#core/utils/dressing';
 import { clock, type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { StoryBattleSceneView } from '../../battle/StoryBattleSceneView.ts';
 import { Backstage } from './Backstage.ts';
-import { changedParts, isDecent, isJewelry, jewelryMax, putOnMust, wornRows } from './contestOutfit.ts';
+import { ContestSigns } from './ContestSigns.ts';
+import { isDecent, isJewelry, jewelryMax, putOnMust, wornRows } from './contestOutfit.ts';
 import { Mirror } from './Mirror.ts';
 import { explainMust, isOwned, mustOf } from './must.ts';
 
@@ -42,13 +43,12 @@ export class PlotClothesTipsView extends BaseUxView {
   private cardSlots: CarriedCard[] = [];
   private openedAt = 0;
   private loadingSince = 0;
-  /** The first contest of all shows what has to be changed. */
-  private bNewGuide = false;
   /** The server is asked for its verdict. */
   private isFighting = false;
   private avatar: AvatarDBEffect | null = null;
   private mirror!: Mirror;
   private readonly room = new Backstage(this);
+  private readonly signs = new ContestSigns(this);
   private readonly plot = App.getModel('PlotModel');
   private readonly dressUp = App.getModel('DressUpModel');
 
@@ -92,44 +92,14 @@ export class PlotClothesTipsView extends BaseUxView {
     const sheet = this.viewItemSelector;
     sheet.preSetSelectorMode(this.plot.hasPassed(PlotConfHelp.getPlotSettingConf().openAutoDress));
     sheet.setTargetClothe(rule.clothes);
-    this.showContest();
+    this.signs.show(rule);
+    this.mirror.theme = rule.theme;
     this.tryOn.data = this.plot.keptOutfit ?? { id: 0, suitName: '临时', clotheMap: {} };
     this.plot.keptOutfit = null;
     this.tryOn.addEventListen(TryOnEvents.ON_DATA_CHANGED, this.updateModel, this, true);
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.showShop, this, true);
     const { chapterId, section } = this.plot.position;
     NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotDress, [chapterId, section]);
-  }
-
-  // ---- what the contest asks for
-
-  private showContest(): void {
-    const { must, plot, dataInfo } = this;
-    this.bNewGuide = plot.position.id === 1;
-    this.mirror.theme = dataInfo.theme;
-    App.DisplayUtils.setVisibleAndLayout(this.grpThemeInfo, dataInfo.power > 0);
-    this.labStrength.text = `需要 ${dataInfo.power}`;
-    App.DisplayUtils.setVisibleAndLayout(this.grpAttrShow, must !== null);
-    if (must) {
-      this.imgMust.source = `assets/icon/closetIcon/${must.icon}.png`;
-      this.labCloName.text = must.name;
-      this.imgIsHave.visible = isOwned(must);
-    }
-    const tip = PlotConfHelp.getPlotSectionConf(dataInfo.id)?.storyTip ?? '';
-    App.DisplayUtils.setVisibleAndLayout(this.grpStoryTip, tip !== '');
-    this.labStoryTip.text = tip;
-    this.grpStoryTip.height = this.labStoryTip.textHeight + 40;
-    App.DisplayUtils.setVisibleAndLayout(this.grpGuide, this.bNewGuide);
-  }
-
-  /** The first contest goes on when she has changed from head to toe. */
-  private showChecklist(): void {
-    if (!this.bNewGuide) return;
-    const done = changedParts(this.tryOn.data);
-    const ticks = [this.imgGou1, this.imgGou2, this.imgGou3, this.imgGou4];
-    for (const [i, tick] of ticks.entries()) tick.visible = done[i]!;
-    this.btnCard.visible = done.every(Boolean);
-    App.DisplayUtils.setVisibleAndLayout(this.grpGuide, !this.btnCard.visible);
   }
 
   private showShop(): void {
@@ -157,7 +127,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.btnPrev.enabled = tryOn.canUndo();
     this.btnNext.enabled = tryOn.canRedo();
     this.btnClearSuit.enabled = tryOn.canClear();
-    this.showChecklist();
+    this.signs.follow(tryOn.data);
     this.viewItemSelector.updateUI();
   }
 

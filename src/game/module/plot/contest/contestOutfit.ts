@@ -4,7 +4,7 @@ import { MatchTrialConfHelp } from '#config/MatchTrialConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { DressUpTempModel } from '../../dressUp/DressUpTempModel.ts';
 
-interface Worn {
+export interface Worn {
   clotheMap: Record<number, number>;
 }
 

@@ -1,0 +1,43 @@
+import { PlotConfHelp } from '#config/PlotConfHelp';
+import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import { App } from '#core/App';
+import { changedParts, type Worn } from './contestOutfit.ts';
+import { isOwned, mustOf } from './must.ts';
+import type { PlotClothesTipsView } from './PlotClothesTipsView.ts';
+
+/** What hangs beside the mirror: the score that is asked for, the piece that is a must, and a word of advice. */
+export class ContestSigns {
+  /** The first contest of all shows what has to be changed, and goes on when that has been. */
+  private isFirst = false;
+
+  constructor(private readonly view: PlotClothesTipsView) {}
+
+  show({ id, power }: PlotMatchRuleConf): void {
+    const { grpThemeInfo, labStrength, grpAttrShow, grpStoryTip, labStoryTip, grpGuide } = this.view;
+    const { DisplayUtils } = App;
+    this.isFirst = App.getModel('PlotModel').position.id === 1;
+    DisplayUtils.setVisibleAndLayout(grpThemeInfo, power > 0);
+    labStrength.text = `需要 ${power}`;
+    const must = mustOf(id);
+    DisplayUtils.setVisibleAndLayout(grpAttrShow, must !== null);
+    if (must) {
+      this.view.imgMust.source = `assets/icon/closetIcon/${must.icon}.png`;
+      this.view.labCloName.text = must.name;
+      this.view.imgIsHave.visible = isOwned(must);
+    }
+    const tip = PlotConfHelp.getPlotSectionConf(id)?.storyTip ?? '';
+    DisplayUtils.setVisibleAndLayout(grpStoryTip, tip !== '');
+    labStoryTip.text = tip;
+    grpStoryTip.height = labStoryTip.textHeight + 40;
+    DisplayUtils.setVisibleAndLayout(grpGuide, this.isFirst);
+  }
+
+  follow(outfit: Worn): void {
+    if (!this.isFirst) return;
+    const { imgGou1, imgGou2, imgGou3, imgGou4, btnCard, grpGuide } = this.view;
+    const done = changedParts(outfit);
+    for (const [i, tick] of [imgGou1, imgGou2, imgGou3, imgGou4].entries()) tick.visible = done[i]!;
+    btnCard.visible = done.every(Boolean);
+    App.DisplayUtils.setVisibleAndLayout(grpGuide, !btnCard.visible);
+  }
+}
