@@ -72,5 +72,6 @@ export default {
     ...['buttonListIcon', 'closeTypeIcon', 'tjIcon'].map(folder => `assets/icon/${folder}`),
     'assets/ui/products/1',
     'assets/ui/places/light',
+    'assets/ui/places/story',
   ],
 } satisfies Packs;
