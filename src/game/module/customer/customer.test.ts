@@ -154,8 +154,20 @@ it('takes no more for a guest than she could wear', () => {
   expect(topic.messageList[0]!.clotheIds).toEqual([]);
 });
 
+const line = (id: number, wait: number) => SMessage.create({ id, time: seconds() + wait });
+
+it('shows a guest write, also when she has more than one line to say', () => {
+  model().onGuestTopicChange(STopic.create({ id: 2, messageList: [line(201, 0)] }));
+  talk(2);
+  for (const message of [line(203, 4), line(205, 9)]) model().onGuestMessageChange(message);
+  const hopping = Array.from({ length: 10 }, () => {
+    game.pass(100);
+    return last().grpDots.children.findIndex(({ y }) => y < 10);
+  });
+  expect(new Set(hopping)).toEqual(new Set([0, 1, 2]));
+});
+
 it('goes on from the line that the player has sped up', () => {
-  const line = (id: number, wait: number) => SMessage.create({ id, time: seconds() + wait });
   game.player.state('customer').topics.push(STopic.create({ id: 6, messageList: [line(607, 40), line(608, 46)] }));
   const time = () => game.player.state('speedUp').seconds;
   const before = time();
@@ -179,27 +191,15 @@ it.each<[string, number, Partial<SMessage>, boolean, string]>([
   expect(rowState(type, { id: 1, ...message }, isBroken)).toBe(state);
 });
 
-describe('the model', () => {
-  const line = (id: number, inSeconds: number) => ({
-    ...STopic.create({}),
-    id,
-    time: seconds() + inSeconds,
-    option: 0,
-    clotheIds: [],
-    isCorrect: 0,
-    disabledOpts: [],
-  });
-
-  it('tells of each line when it is due, and of none that was called back', () => {
-    model().onGuestTopicChange(STopic.create({ id: 1, messageList: [line(101, 0)] }));
-    const heard: number[] = [];
-    model().addEventListen('GUEST_MESSAGE_CHANGE', ({ id }: SMessage) => id < 200 && heard.push(id), heard);
-    for (const message of [line(102, 5), line(103, 10), line(106, 20)]) model().onGuestMessageChange(message);
-    heard.length = 0;
-    game.pass(12_000);
-    expect(heard).toEqual([102, 103]);
-    model().onGuestRecallMessageChange({ message: line(102, 0) });
-    game.pass(12_000);
-    expect(heard).toEqual([102, 103]);
-  });
+it('tells of each line when it is due, and of none that was called back', () => {
+  model().onGuestTopicChange(STopic.create({ id: 1, messageList: [line(101, 0)] }));
+  const heard: number[] = [];
+  model().addEventListen('GUEST_MESSAGE_CHANGE', ({ id }: SMessage) => id < 200 && heard.push(id), heard);
+  for (const message of [line(102, 5), line(103, 10), line(106, 20)]) model().onGuestMessageChange(message);
+  heard.length = 0;
+  game.pass(12_000);
+  expect(heard).toEqual([102, 103]);
+  model().onGuestRecallMessageChange({ message: line(102, 0) });
+  game.pass(12_000);
+  expect(heard).toEqual([102, 103]);
 });

@@ -35,7 +35,12 @@ export class Countdown {
   stop(): void {
     this.message = null;
     App.TimerMgr.removeAll(this);
-    for (const dot of this.parts.grpDots?.children ?? []) Tween.removeTweens(dot);
+    const { grpDots } = this.parts;
+    grpDots.visible = false;
+    for (const dot of grpDots.children) {
+      Tween.removeTweens(dot);
+      dot.y = HOP.rest;
+    }
   }
 
   private tick(): void {
