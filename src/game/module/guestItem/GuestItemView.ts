@@ -12,6 +12,8 @@ import { flying, GuestItemList } from './GuestItemList.ts';
 import { pictureOf, tell } from './told.ts';
 
 const IN_A_ROW = 4;
+/** As high as a board with what stands on it, and as all that is above and below the hollow. */
+const [BOARD, AROUND] = [184, 488];
 
 export interface GuestItemView extends Parts<'GuestItemViewSkin'> {}
 
@@ -58,7 +60,7 @@ export class GuestItemView extends BaseUxComponent {
 
   /** Empty boards fill the hollow. */
   private get boardsInView(): number {
-    return Math.floor((this.height - 488) / 184);
+    return Math.floor((this.height - AROUND) / BOARD);
   }
 
   private choose(): void {

@@ -7,6 +7,8 @@ import { CustomerPage } from './CustomerPage.ts';
 
 /** Photographs are never stuck in quite straight. */
 const TILT = [1.3, -1.4, 0.9, -0.9];
+/** The first place on the page, and how far the next ones are. */
+const PLACE = { x: 26, y: 50, across: 340, down: 470 };
 
 /** The guests whom she has met. */
 export class CustomerInfoPanel extends CustomerPage {
@@ -26,8 +28,8 @@ export class CustomerInfoPanel extends CustomerPage {
     const count = this.items().length;
     const wanted = this.part('imgWanted')!;
     wanted.visible = count > 0;
-    wanted.x = 26 + (count % 2) * 340;
-    wanted.y = 50 + Math.floor(count / 2) * 470;
+    wanted.x = PLACE.x + (count % 2) * PLACE.across;
+    wanted.y = PLACE.y + Math.floor(count / 2) * PLACE.down;
   }
 }
 
