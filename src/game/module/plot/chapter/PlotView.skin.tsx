@@ -11,7 +11,15 @@ const HORIZON = 206;
 skin(
   'PlotViewSkin',
   <skin>
-    <Room ground={<rect fill={color.mint[200]} {...FULL} />}>
+    <Room
+      ground={
+        // Sky and ground go on behind a notch and a bar.
+        <group id="grpBeyond">
+          <image id="imgBelow" width={720} height={1760} />
+          <image id="imgAbove" width={720} height={1760} scaleY={-1} />
+        </group>
+      }
+    >
       <scroller id="eScroller" {...FULL} scrollPolicyX="off">
         <group>
           <group id="grpGround" includeInLayout={false}>
@@ -40,7 +48,7 @@ skin(
           </group>
         </group>
       </scroller>
-      <group id="grpHorizon" horizontalCenter={0} top={0} width={720} height={HORIZON} touchEnabled={false}>
+      <group id="grpHorizon" left={0} top={0} width={720} height={HORIZON} touchEnabled={false}>
         <image id="imgHorizon" width={720} height={1760} />
       </group>
 

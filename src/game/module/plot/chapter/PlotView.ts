@@ -120,8 +120,11 @@ export class PlotView extends BaseUxView {
 
   override resetViewSize(): void {
     super.resetViewSize();
-    const scale = Math.max(1, this.width / this.imgBg.width);
-    for (const picture of [this.grpGround, this.grpHorizon]) Object.assign(picture, { scaleX: scale, scaleY: scale });
+    const scale = Math.max(1, this.content.width / this.imgBg.width);
+    for (const picture of [this.grpGround, this.grpHorizon, this.grpBeyond]) {
+      Object.assign(picture, { scaleX: scale, scaleY: scale });
+    }
+    this.grpBeyond.y = this.content.y - this.backdrop.y;
     this.grpHorizon.clip = { x: 0, y: 0, width: this.grpHorizon.width, height: this.grpHorizon.height };
   }
 
@@ -144,7 +147,8 @@ export class PlotView extends BaseUxView {
   }
 
   private showChapter(): void {
-    this.imgBg.source = this.imgHorizon.source = PlotConfHelp.getPlotChapterConf(this.chapterId)?.icon ?? null;
+    const icon = PlotConfHelp.getPlotChapterConf(this.chapterId)?.icon ?? null;
+    for (const picture of [this.imgBg, this.imgHorizon, this.imgAbove, this.imgBelow]) picture.source = icon;
     this.baseChapter.data = { id: this.chapterId };
     this.walker.leave();
     this.seenSection = 0;

@@ -21,9 +21,12 @@ export class Backstage {
   constructor(private readonly view: PlotClothesTipsView) {}
 
   place(): void {
-    const { grpStage, grpPosition, grpJewelry, content, width, height } = this.view;
+    const { grpStage, grpPosition, content, backdrop } = this.view;
+    const { width, height } = backdrop;
+    // On a computer the screen ends before the wall does.
+    backdrop.clip = { x: 0, y: 0, width, height };
     const sheet = Math.round((content.height * SHEET_PERCENT) / 100);
-    const feet = content.y + content.height - sheet - FLOOR;
+    const feet = content.y - backdrop.y + content.height - sheet - FLOOR;
     const near = Math.min(LARGEST, feet / MIRROR);
     const far = height / (WALL.above + WALL.below);
     const between = (alone: number, dressing: number) => alone + (dressing - alone) * this.pose.dressing;
@@ -31,7 +34,6 @@ export class Backstage {
     const x = between(width / 2 - (HER - PIVOT) * far, (width - WALL.width) / 2 + PIVOT) - PIVOT * scale;
     Object.assign(grpStage, { x, y: between(far * WALL.above, feet), scaleX: scale, scaleY: scale });
     grpPosition.x = HER;
-    grpJewelry.bottom = sheet + 8;
   }
 
   /** Only she, without anything before her. */

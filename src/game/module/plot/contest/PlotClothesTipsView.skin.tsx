@@ -90,6 +90,7 @@ skin(
 
         <group id="grpTopR" right={8} top={24} layout={{ type: 'vertical', gap: 8, horizontalAlign: 'center' }}>
           <SideBtn id="btnShop" emblem="store" label="商店" />
+          <SideBtn id="btnAuto" emblem="wish" label="最佳" />
           <SideBtn id="btnLately" emblem="wardrobe" label="上次" />
           <RoundBtn id="btnPrev" glyph="undo" />
           <RoundBtn id="btnNext" glyph="redo" />
@@ -102,11 +103,10 @@ skin(
           <Btn id="btnClearSuit" kind="plain" label="清空" left={214} width={152} />
           <Btn id="btnCard" kind="primary" label="下一步" left={378} width={318} />
         </ClothesSheet>
-        <group id="grpJewelry" left={24} bottom={676} width={148} height={48} touchEnabled={false}>
+        <group left={92} top={32} width={148} height={48} touchEnabled={false}>
           <image source="kit_json.capsule" {...FULL} />
           <label id="labJewelryNum" style="label" bold textColor={role.text} horizontalCenter={0} verticalCenter={-1} />
         </group>
-        <Btn id="btnAuto" kind="plain" size="s" label="最佳" left={96} top={16} width={110} />
       </group>
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
     </group>

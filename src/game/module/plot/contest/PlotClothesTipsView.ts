@@ -66,7 +66,7 @@ export class PlotClothesTipsView extends BaseUxView {
     super.initUI();
     this.mirror = new Mirror(this.grpBulbs);
     this.createAvatar();
-    this.btnAuto.visible = App.GmMgr.isOpen;
+    App.DisplayUtils.setVisibleAndLayout(this.btnAuto, App.GmMgr.isOpen);
     this.imgSearch.visible = false;
     this.listenToTaps();
     this.room.place();
