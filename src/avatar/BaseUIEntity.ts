@@ -139,6 +139,7 @@ export class BaseUIEntity extends SkeletonEntity {
   /** Stands still on a frame; the callback runs when it does. */
   gotoAndStopByFrame(actionName: string, frame = 0, callback: (() => void) | null = null): void {
     if (!this._dbAni) {
+      this.clearPreSetAction();
       this.preGotoAndStopByFrame = { actionName, frame, callback };
       return;
     }
@@ -197,9 +198,10 @@ export class BaseUIEntity extends SkeletonEntity {
     callback?.();
   }
 
-  // ---- what was asked for before the skeleton was there
+  // ---- what was asked for before the skeleton was there: the last wish counts
 
   protected preSetAction(name: string, loops: number): void {
+    this.preGotoAndStopByFrame = null;
     this.preAnimation = name;
     this.preLoopTime = loops;
     this.preSettingTick = clock.now;

@@ -43,6 +43,7 @@ describe('an entity', () => {
     ['what its description says', { autoPlayEffect: 'happy' }, () => {}, ['happy', 0]],
     ['what it was asked for', { autoPlayEffect: 'idle' }, e => e.play('happy'), ['happy', 0]],
     ['the frame it was to stop at', { autoPlayEffect: 'idle' }, e => e.gotoAndStopByFrame('happy', 6), ['happy', 6]],
+    ['its last wish', {}, e => [e.gotoAndStopByFrame('idle', 6), e.play('happy')], ['happy', 0]],
   ])('that was not there yet plays %s when it is', async (_, info, ask, expected) => {
     isOpen = false;
     const entity = stage.addChild(make(info));
