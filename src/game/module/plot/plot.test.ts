@@ -1,4 +1,5 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -7,6 +8,7 @@ import { ServerLine } from '#testing/ServerLine';
 import type { MatchTrialBattleTipsView } from '../battle/MatchTrialBattleTipsView.ts';
 import type { StoryBattleSceneView } from '../battle/StoryBattleSceneView.ts';
 import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
+import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
 import type { PlotRecommendTipsView } from './advice/PlotRecommendTipsView.ts';
 import type { PlotList } from './chapter/PlotList.ts';
 import type { PlotView } from './chapter/PlotView.ts';
@@ -18,6 +20,7 @@ let chapter: PlotView;
 async function begin(player: 'new' | 'played' = 'new'): Promise<void> {
   game = await startClient({ player });
   vi.spyOn(console, 'warn').mockImplementation(() => {});
+  NewGuideMgr.getInstance().bOpenGuide = false;
   chapter = game.openWindow('PlotView');
 }
 beforeEach(() => begin());
@@ -138,23 +141,17 @@ it('the piece that a contest asks for takes the place of what a tap on it would'
   expect(at()).toBe(18);
 });
 
-it('when no verdict comes, the player can try again', () => {
-  const mirror = prepare(1);
-  wear(10052, 40052, 50052, 70052);
-  ServerLine.isDead = true;
-  onTestFinished(() => {
-    ServerLine.isDead = false;
-  });
-  game.tap(mirror.btnCard);
-  game.pass(300);
-  const { right } = mirror.viewItemSelector;
-  game.pass(5000);
-  expect([Number(right) < 0, mirror.viewItemSelector.right]).toEqual([true, 0]);
-});
-
-it('the next chapter waits for a goal, then for her', async () => {
+it('she wins with a card that she carries; the next chapter waits for a goal, then for her', async () => {
   await begin('played');
-  skipTo(19);
+  closePopups();
+  const mirror = prepare(6);
+  wear(20010, 10020, 70020);
+  game.tap(mirror.btnCard);
+  game.pass(500);
+  game.tap(game.window<GuardHeartCarryTipsView>('GuardHeartCarryTipsView')!.btnOk);
+  expect(await watch()).toMatch(/ 959 \/ 720$/);
+  closePopups();
+  expect(at()).toBe(19);
   const { gate } = chapter as unknown as { gate: { isOpen: boolean } };
   expect([game.textOf(chapter.grpTips), gate.isOpen]).toEqual([
     '解锁下一章需完成个人目标18 目前完成：个人目标17 去看看',
@@ -168,4 +165,18 @@ it('the next chapter waits for a goal, then for her', async () => {
   game.pass(600);
   expect(send.mock.calls.map(([entry]) => entry)).toContain(ProtoMap.plotNextChapter);
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
+});
+
+it('when no verdict comes, the player can try again', () => {
+  const mirror = prepare(1);
+  wear(10052, 40052, 50052, 70052);
+  ServerLine.isDead = true;
+  onTestFinished(() => {
+    ServerLine.isDead = false;
+  });
+  game.tap(mirror.btnCard);
+  game.pass(300);
+  const { right } = mirror.viewItemSelector;
+  game.pass(5000);
+  expect([Number(right) < 0, mirror.viewItemSelector.right]).toEqual([true, 0]);
 });
