@@ -10,8 +10,9 @@ type View = keyof typeof ViewConf;
 
 const [TAP, HOLD, SCROLL] = [1, 2, 3];
 
-/** The middle of the screen, as large as a phone's. */
-const EVERYWHERE: GuideArea = [5, -360, -640, 720, 1280];
+/** As large as the largest screen. */
+const EVERYWHERE: GuideArea = [5, -480, -780, 960, 1560];
+/** The middle of the screen. */
 const MIDDLE: GuideArea = [5, -336, -240, 672, 560];
 
 /** An editor's sheet of clothes, and where a tap goes on. */
@@ -156,7 +157,7 @@ const GUIDES: Guide[] = [
         area: SHEET,
         useArrow: { guideArea: SHEET },
         useNpc: { bfollowArrow: 1 },
-        des: '往上推，下面还有。',
+        des: '衣服多了，就往上推。\n现在嘛……还早。',
         timeOut: 4,
       },
     ],

@@ -136,7 +136,7 @@ export class GuideStepProcess {
     this.setState(findCom);
     this.finder.addListen(bindInfo.view, bindInfo.comName, comInfo?.bindScrollerName, {
       found: component => {
-        const { x, y, ...size } = lightAround(rectOn(component, view));
+        const { x, y, ...size } = lightAround(targetOn(component, view));
         view.pointAt({ x: x + offset.x, y: y + offset.y, ...size }, step > 1);
         this.setState(waitInput);
       },
@@ -154,7 +154,7 @@ export class GuideStepProcess {
     this.setState(findCom);
     this.finder.addListen(bindInfo.view, bindInfo.comName, comInfo?.bindScrollerName, {
       found: component => {
-        const { x, y, ...size } = lightAround(rectOn(component, view));
+        const { x, y, ...size } = lightAround(targetOn(component, view));
         view.setLightEffByRect({ x: x + offset.x, y: y + offset.y, ...size }, scale);
         this.setState(waitInput);
       },
@@ -221,12 +221,7 @@ export class GuideStepProcess {
 
   /** Only the component takes touches, and it stays where it is. */
   private point(component: DisplayObject): void {
-    const rect = rectOn(component, this.view!);
-    if (component.name.includes('building_')) {
-      rect.x += (rect.width - SHOP) / 2;
-      rect.y += (rect.height - SHOP) / 2;
-      rect.width = rect.height = SHOP;
-    }
+    const rect = targetOn(component, this.view!);
     this.view!.setOperationAreaByRect(rect);
     if (this.conf.useMark) this.view!.lightUp(lightAround(rect));
     const scroller = this.operationType === 3 ? null : findScroller(component);
@@ -251,6 +246,13 @@ export class GuideStepProcess {
 function findScroller(object: DisplayObject): Scroller | null {
   for (let parent = object.parent; parent; parent = parent.parent) if (parent instanceof Scroller) return parent;
   return null;
+}
+
+/** What is lit, ringed and tapped of a component. */
+function targetOn(component: DisplayObject, view: NewGuideView) {
+  const { x, y, width, height } = rectOn(component, view);
+  if (!component.name.includes('building_')) return { x, y, width, height };
+  return { x: x + (width - SHOP) / 2, y: y + (height - SHOP) / 2, width: SHOP, height: SHOP };
 }
 
 /** As the overlay sees it, however the component has been scaled. */

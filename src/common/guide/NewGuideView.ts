@@ -157,9 +157,10 @@ export class NewGuideView extends BaseUxView {
     hand.scaleY = isHigh ? -1 : 1;
     hand.visible = true;
     const tip = { x: x + width * (0.5 + 0.34 * side), y: y + height * (isHigh ? 0.72 : 0.28) };
+    if (!travels) Object.assign(hand, { ...tip, alpha: 0 });
     const way = Tween.get(hand, { override: true });
     if (travels) way.to({ ...tip, alpha: 1 }, TRAVEL, Ease.quadInOut);
-    else way.set({ ...tip, alpha: 0 }).to({ alpha: 1 }, GUIDE_WAIT_TIME);
+    else way.to({ alpha: 1 }, GUIDE_WAIT_TIME);
     way.call(this.arrowArrived, this).call(this.tapOn, this);
   }
 
@@ -196,16 +197,18 @@ export class NewGuideView extends BaseUxView {
   showNpcFollowArrow(): void {
     const { x, y } = this.grpArrowContent;
     const target = this.lit.width ? this.lit : { x, y, width: 0, height: 0 };
-    const place = this.place;
-    const isHigh = y < place.y + place.height / 2;
-    const top = isHigh ? target.y + target.height + GAP + 90 : target.y - this.grpNpc.height - GAP;
-    this.showNpc(place.x + (place.width - this.grpNpc.width) / 2, Math.max(place.y, top));
+    const { place } = this;
+    const { width, height } = this.grpNpc;
+    const above = target.y - height - GAP;
+    const below = Math.min(target.y + target.height + GAP + 90, place.y + place.height - height - GAP);
+    const isAbove = y >= place.y + place.height / 2 && above >= place.y;
+    this.showNpc(place.x + (place.width - width) / 2, isAbove ? above : below);
   }
 
   private showNpc(x: number, y: number): void {
-    Tween.get(this.grpNpc, { override: true })
-      .set({ x, y: y + 24, alpha: 0 })
-      .to({ y, alpha: 1 }, GUIDE_WAIT_TIME, Ease.quadOut);
+    // At once: a frame may be drawn before the tween begins.
+    const npc = Object.assign(this.grpNpc, { x, y: y + 24, alpha: 0 });
+    Tween.get(npc, { override: true }).to({ y, alpha: 1 }, GUIDE_WAIT_TIME, Ease.quadOut);
   }
 
   // ---- places

@@ -129,7 +129,7 @@ test('she learns to ask a blouse, and to lose', async () => {
     [
       "先挑上衣。",
       "别急着穿。按住它，",
-      "往上推，下面还有。",
+      "衣服多了，就往上推。",
     ]
   `);
   NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
