@@ -22,13 +22,15 @@ export class Walker {
   private readonly place = new Group();
   private her: AvatarDBEffect | null = null;
   private next: PlotList | null = null;
+  /** Where she stands, or walks to. */
+  private stop: PlotList | null = null;
 
   /** `isSeen`: nothing lies over the way. */
   constructor(private readonly isSeen: () => boolean) {}
 
   goTo(row: PlotList | null, isNew: boolean): void {
     if (!row) return this.leave();
-    if (row === this.next || this.place.parent === row.grpHer) return;
+    if (row === this.next || row === this.stop) return;
     this.arrive();
     if (isNew && this.place.parent) {
       this.next = row;
@@ -37,13 +39,11 @@ export class Walker {
     } else this.standAt(row);
   }
 
-  private standAt(row: PlotList): { x: number; y: number } {
+  private standAt(row: PlotList): void {
+    this.stop = row;
     this.her ??= this.place.addChild(createHer());
     Tween.removeTweens(this.place);
-    row.grpHer.addChild(this.place);
-    const place = { x: row.grpInfo.x + 90 + (row.itemIndex % 2 ? -BESIDE : BESIDE), y: FEET };
-    Object.assign(this.place, place);
-    return place;
+    Object.assign(row.grpHer.addChild(this.place), beside(row));
   }
 
   private setOut(): void {
@@ -51,8 +51,7 @@ export class Walker {
     if (!row || !this.isSeen()) return;
     App.TimerMgr.remove(this.setOut, this);
     this.next = null;
-    const before = this.place.localToStage(0, 0);
-    const place = this.standAt(row);
+    this.stop = row;
     const { grpRibbon, grpInfo } = row;
     const clip = { height: 0 };
     const unroll = () => {
@@ -61,10 +60,13 @@ export class Walker {
     Tween.get(clip, { onChange: unroll, onChangeObj: this })
       .to({ height: RIBBON }, TIMES.ribbon)
       .call(() => showNew(row, true));
-    Tween.get<DisplayObject>(this.place)
-      .set(row.grpHer.stageToLocal(before.x, before.y))
+    // On her way she belongs to the stop that she leaves: its ribbon lies over the next one.
+    const { x, y } = beside(row);
+    const there = row.grpHer.localToStage(x, y);
+    Tween.get<DisplayObject>(this.place, { override: true })
       .wait(TIMES.ribbon)
-      .to(place, TIMES.walk, Ease.sineInOut);
+      .to(this.place.parent!.stageToLocal(there.x, there.y), TIMES.walk, Ease.sineInOut)
+      .call(() => this.standAt(row));
     Tween.get<DisplayObject>(grpInfo, { override: true })
       .set({ alpha: 0 })
       .wait(TIMES.ribbon + TIMES.walk)
@@ -82,10 +84,15 @@ export class Walker {
     this.arrive();
     Tween.removeTweens(this.place);
     this.place.removeFromParent();
+    this.stop = null;
     this.her?.removeFromParent();
     this.her?.release();
     this.her = null;
   }
+}
+
+function beside({ grpInfo, itemIndex }: PlotList): { x: number; y: number } {
+  return { x: grpInfo.x + 90 + (itemIndex % 2 ? -BESIDE : BESIDE), y: FEET };
 }
 
 function showNew({ grpRibbon, grpInfo }: PlotList, on: boolean): void {
