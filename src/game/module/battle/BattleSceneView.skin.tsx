@@ -92,6 +92,15 @@ skin(
         <Clip id="effNumber" name="eff_battle_number" x={316} y={148} width={320} height={96} />
         <Clip id="effNewRank" name="eff_battle_new_rank" x={588} y={186} width={130} height={130} />
       </group>
+      <label
+        id="labGoOn"
+        style="body"
+        textColor="#FFE3D6"
+        text="点击继续"
+        horizontalCenter={0}
+        bottom={40}
+        visible={false}
+      />
     </group>
     <button id="eBackBtn" skinName="RoundBtnSkin" icon="kit_json.glyph_back" left={8} top={16} />
   </skin>,

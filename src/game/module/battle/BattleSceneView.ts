@@ -101,7 +101,7 @@ export abstract class BattleSceneView extends BaseUxView {
   }
 
   protected showResultTipsView(): void {
-    this.isResultShown = true;
+    this.isResultShown = this.labGoOn.visible = true;
     this.whenOver?.exe();
     this.whenOver = null;
   }

@@ -7,6 +7,7 @@ skin(
     <group id="grpAlone" {...FULL}>
       <component class="Shade" />
       <image id="imgYuan" horizontalCenter={0} bottom={400} />
+      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
     </group>
     <group id="grpResult" {...FULL} touchEnabled={false} touchChildren={false}>
       <image id="imgResult" horizontalCenter={0} bottom={324} width={620} height={130} />
@@ -27,7 +28,6 @@ skin(
         <label style="label" bold={false} textColor={role.textSoft} text="需要评分" left={462} top={58} />
         <label id="labScore" size={38} bold textColor={role.textLong} left={462} top={94} />
       </group>
-      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
     </group>
   </skin>,
 );
