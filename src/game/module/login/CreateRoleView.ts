@@ -17,6 +17,12 @@ const STAND_INS = ['ui1', 'id1'];
 type Story = BaseUxView & { setStep(script: number, step: number): void; btnFast: { visible: boolean } };
 const SCRIPT = 99999;
 
+/** Nothing takes touches for a while. The timer isn't the window's own: it must end even if that closes. */
+function rest(ms: number): void {
+  lock();
+  App.TimerMgr.doTimer(ms, 1, unlock, {});
+}
+
 export interface CreateRoleView extends Parts<'CreateRolesSkin'> {}
 /** A new player gives herself a name, which creates her role. */
 export class CreateRoleView extends BaseUxView {
@@ -50,9 +56,7 @@ export class CreateRoleView extends BaseUxView {
 
   override open(): void {
     super.open();
-    lock();
-    // Not its own timer: it must end even if the window closes.
-    App.TimerMgr.doTimer(1000, 1, unlock, App);
+    rest(1000);
   }
 
   protected override addModelEvents(): void {
@@ -70,6 +74,8 @@ export class CreateRoleView extends BaseUxView {
       if (slot) slot.displayIndex = -1;
     }
     this.showControls(true);
+    // Whoever is tapping through the story doesn't mean this button yet.
+    rest(500);
   }
 
   private onNoTag(): void {
