@@ -40,6 +40,11 @@ export class Backstage {
   browse(on: boolean): void {
     const { grpBrowse, btnBack } = this.view;
     grpBrowse.visible = btnBack.visible = !on;
+    this.fillScreen(on);
+  }
+
+  /** The wall takes the place of the clothes, or makes room for them. */
+  fillScreen(on: boolean): void {
     const steps = Tween.get(this.pose, { override: true, onChange: this.place, onChangeObj: this });
     steps.to({ dressing: on ? 0 : 1 }, 300, Ease.quadInOut);
   }

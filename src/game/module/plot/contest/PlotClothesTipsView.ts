@@ -295,6 +295,7 @@ export class PlotClothesTipsView extends BaseUxView {
     const sheet = this.viewItemSelector;
     if (on) sheet.right = -this.width;
     Tween.get(sheet, { override: true }).to({ right: on ? 0 : -this.width }, 200);
+    this.room.fillScreen(!on);
   }
 
   // ---- its end
