@@ -148,7 +148,12 @@ test('at the end of a chapter she is shown the goal that opens the next', async 
   for (const on of [false, true]) NewGuideMgr.getInstance().bOpenGuide = on;
   App.ViewMgr.closeAllView();
   App.ViewMgr.open(App.ViewConf.PlotView);
-  game.pass(600);
+  // What she has earned comes first.
+  App.ViewMgr.open(App.ViewConf.PopupView, [[{ type: 1, id: 2, count: 50 }], true]);
+  game.pass(1500);
+  expect(overlay()).toBeNull();
+  App.ViewMgr.close('PopupView');
+  game.pass(1200);
   expect([await follow(), missed(), game.window('QuestView') !== null]).toMatchInlineSnapshot(`
     [
       [

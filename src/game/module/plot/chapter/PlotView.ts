@@ -23,6 +23,8 @@ import { Walker } from './Walker.ts';
 
 /** From one chapter to the other. */
 const SLIDE = { x: 120, ms: 400 };
+/** So often a guide looks whether anybody would see what it shows. */
+const GUIDE_PAUSE = 300;
 
 export interface PlotView extends Parts<'PlotViewSkin'> {}
 
@@ -110,6 +112,7 @@ export class PlotView extends BaseUxView {
 
   override close(): void {
     super.close();
+    App.TimerMgr.remove(this.showGuide, this);
     this.walker.leave();
     App.getCtrl('CommCtrl').isPopup = true;
     App.SoundMgr.resetDefaultBg();
@@ -176,10 +179,16 @@ export class PlotView extends BaseUxView {
     if (GameWinManager.setWinID(SystemInfo.GRMB, [true])) this.closeSelf();
   }
 
+  /** What she has just been given comes first. */
   private checkGuide(): void {
-    if (this.gate.isAtEnd && !this.gate.isOpen) {
-      NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
-    }
+    App.TimerMgr.remove(this.showGuide, this);
+    if (this.gate.isAtEnd && !this.gate.isOpen) App.TimerMgr.doTimer(GUIDE_PAUSE, 0, this.showGuide, this);
+  }
+
+  private showGuide(): void {
+    if (!this.isUppermost) return;
+    App.TimerMgr.remove(this.showGuide, this);
+    NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
   }
 
   private get isUppermost(): boolean {
