@@ -13,7 +13,9 @@ const pictures = new Set<string>();
 
 async function load(folder: string): Promise<Record<string, unknown>> {
   const directory = new URL(`../${folder}/`, import.meta.url);
-  const files = readdirSync(directory).filter(file => /(?<!\.test)\.ts$/.test(file));
+  const files = readdirSync(directory, { recursive: true, encoding: 'utf8' }).filter(file =>
+    /(?<!\.test)\.ts$/.test(file),
+  );
   const modules = await Promise.all(files.map(file => import(new URL(file, directory).href)));
   return Object.assign({}, ...modules.map(module => module.default));
 }
