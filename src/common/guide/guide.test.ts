@@ -148,6 +148,7 @@ test('at the end of a chapter she is shown the goal that opens the next', async 
   for (const on of [false, true]) NewGuideMgr.getInstance().bOpenGuide = on;
   App.ViewMgr.closeAllView();
   App.ViewMgr.open(App.ViewConf.PlotView);
+  game.pass(100);
   // What she has earned comes first.
   App.ViewMgr.open(App.ViewConf.PopupView, [[{ type: 1, id: 2, count: 50 }], true]);
   game.pass(1500);
