@@ -154,7 +154,7 @@ test('at the end of a chapter she is shown the goal that opens the next', async 
   game.pass(1500);
   expect(overlay()).toBeNull();
   App.ViewMgr.close('PopupView');
-  game.pass(1200);
+  game.pass(1800);
   expect([await follow(), missed(), game.window('QuestView') !== null]).toMatchInlineSnapshot(`
     [
       [

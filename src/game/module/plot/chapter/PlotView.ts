@@ -23,8 +23,8 @@ import { Walker } from './Walker.ts';
 
 /** From one chapter to the other. */
 const SLIDE = { x: 120, ms: 400 };
-/** So often a guide looks whether anybody would see what it shows. */
-const GUIDE_PAUSE = 300;
+/** A guide looks so often whether anybody would see what it shows, and begins when nothing has come for so many looks. */
+const GUIDE = { look: 300, quiet: 5 };
 
 export interface PlotView extends Parts<'PlotViewSkin'> {}
 
@@ -40,6 +40,7 @@ export class PlotView extends BaseUxView {
   private onlyDialogues = false;
   /** The section to which the way was last scrolled. */
   private seenSection = 0;
+  private quietLooks = 0;
 
   constructor(layer: Group) {
     super(layer);
@@ -182,11 +183,14 @@ export class PlotView extends BaseUxView {
   /** What she has just been given comes first. */
   private checkGuide(): void {
     App.TimerMgr.remove(this.showGuide, this);
-    if (this.gate.isAtEnd && !this.gate.isOpen) App.TimerMgr.doTimer(GUIDE_PAUSE, 0, this.showGuide, this);
+    this.quietLooks = 0;
+    if (this.gate.isAtEnd && !this.gate.isOpen) App.TimerMgr.doTimer(GUIDE.look, 0, this.showGuide, this);
   }
 
   private showGuide(): void {
-    if (!this.isUppermost) return;
+    this.quietLooks = this.isUppermost ? this.quietLooks + 1 : 0;
+    // Between two popups the next one may still be loading.
+    if (this.quietLooks < GUIDE.quiet) return;
     App.TimerMgr.remove(this.showGuide, this);
     NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
   }
