@@ -1,6 +1,6 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { coinsOfIncome, type IncomeCoin } from '#config/shopFigures';
+import { coinsOfIncome, type IncomeCoin } from '#config/shops/shopFigures';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { did } from './deeds.ts';

@@ -1,5 +1,5 @@
-import { eClotheType } from '#config/closetTypes';
-import { garmentScore, themeValue } from '#config/garmentScore';
+import { eClotheType } from '#config/outfits/closetTypes';
+import { garmentScore, themeValue } from '#config/outfits/garmentScore';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { isDecent } from './game/closet.ts';
 import type { Player } from './Player.ts';

@@ -188,7 +188,7 @@ it('a request that comes twice, or too early, does nothing', () => {
 it('the server counts an outfit with its cards as the client does', async () => {
   const { startClient } = await import('#testing/client');
   const game = await startClient();
-  const { ClosetConfHelp } = await import('#config/ClosetConfHelp');
+  const { ClosetConfHelp } = await import('#config/helpers/ClosetConfHelp');
   const clothes = ClosetConfHelp.getConfListBySuitId(10020)!.map(({ id }) => id);
   const cards = [{ slotId: 1, cardId: 10020 }];
   for (const theme of [1, 2, 3]) {

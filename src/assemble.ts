@@ -1,7 +1,7 @@
 import { App } from './core/App.ts';
 import { type Class, registerClasses } from './core/classes.ts';
 
-import './core/GroupBg.ts';
+import './core/windows/GroupBg.ts';
 
 /** A file `services.ts`: a room's or a feature's services by name, as functions that give them. */
 export type ServicesModule = Record<string, Parameters<typeof App.provide>[0]>;

@@ -1,7 +1,7 @@
 import { expect, it } from 'vitest';
 import { compose } from './compose.ts';
 import { getClass } from './core/classes.ts';
-import { laterScript } from './core/laterScript.ts';
+import { laterScript } from './core/start/laterScript.ts';
 
 const sources = import.meta.glob<string>(['./{config,avatar,common}/**/*.ts', '!./**/*.test.ts'], {
   query: '?raw',

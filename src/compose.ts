@@ -1,5 +1,5 @@
 import { addFeatures, assemble, type FeatureModule, type ServicesModule } from './assemble.ts';
-import { laterScript } from './core/laterScript.ts';
+import { laterScript } from './core/start/laterScript.ts';
 
 // Everything is found by its folder: whoever adds a file edits no list.
 const services = import.meta.glob<ServicesModule>('./**/services.ts', { eager: true });

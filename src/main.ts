@@ -8,7 +8,7 @@ import { logUrls } from '#platform/logUrls';
 import { DESIGN, Main } from '#platform/Main';
 import { compose } from './compose.ts';
 import { App } from './core/App.ts';
-import { ViewMgr } from './core/ViewMgr.ts';
+import { ViewMgr } from './core/windows/ViewMgr.ts';
 
 compose();
 hookErrors();

@@ -1,5 +1,5 @@
 import { drawing } from '../art/kit/svg.ts';
-import { sewnRing } from '../art/places/guide.ts';
+import { sewnRing } from '../art/places/days/guide.ts';
 import type { Clips, Drawing } from '../types.ts';
 
 const frame = (sewn: number, shine = 0): Drawing => drawing(220, 220, sewnRing(76, sewn, shine));

@@ -1,6 +1,6 @@
 import { emblem } from '../art/kit/emblems.ts';
 import { drawing, group } from '../art/kit/svg.ts';
-import { hotMark } from '../art/places/showcase.ts';
+import { hotMark } from '../art/places/shops/showcase.ts';
 import type { Clips, Drawing } from '../types.ts';
 
 const FRAMES = 30;

@@ -1,5 +1,5 @@
 import { drawing } from '../art/kit/svg.ts';
-import { cabin, fair, MODES, presents, runningLamps, snowman } from '../art/places/winterFair.ts';
+import { cabin, fair, MODES, presents, runningLamps, snowman } from '../art/places/days/winterFair.ts';
 import type { Pictures } from '../types.ts';
 
 export default {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import pictures from '../pictures/cityShops.ts';
+import pictures from '../pictures/shops/cityShops.ts';
 import bookshops from '../skeletons/scene_building/bookshop.ts';
 import tables from './cityShops.ts';
 

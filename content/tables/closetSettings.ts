@@ -1,6 +1,6 @@
-import { eClothesEffId } from '#config/ClothesEffSettingConfHelp';
 import type { Tables } from '#config/ConfigUtil';
-import { eClotheType as T } from '#config/closetTypes';
+import { eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
+import { eClotheType as T } from '#config/outfits/closetTypes';
 
 /** Effects cost time to draw: where many people stand side by side there are none. */
 const PLACES_WITH_EFFECTS = [

@@ -1,10 +1,10 @@
 import { readdirSync } from 'node:fs';
 import { beforeAll, expect, test } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { ConfigUtil, type Tables, table } from '#config/ConfigUtil';
-import '#config/FetterConfHelp';
-import { DialogueConfHelp } from '#config/DialogueConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import '#config/helpers/FetterConfHelp';
+import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { Award } from '#config/rows/Award';
 import { SystemInfo } from '#config/SystemInfo';

@@ -1,7 +1,7 @@
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { avatarServices } from '#avatar/services';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { configServices } from '#config/services';
 import { App } from '#core/App';
 import { clock, stage } from '#engine';

@@ -1,5 +1,5 @@
-import { eShopState } from '#config/businessStates';
 import { eItemType, eVirtualType } from '#config/itemTypes';
+import { eShopState } from '#config/shops/businessStates';
 import { TARGET } from '#content/ids/targets';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,5 +1,5 @@
 import { SystemInfo } from '#config/SystemInfo';
-import { scoreOf } from '#config/shopFigures';
+import { scoreOf } from '#config/shops/shopFigures';
 import type { Process } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';

@@ -1,5 +1,5 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { goldAnHour, heartCoinsAnHour } from '#config/shopFigures';
+import { goldAnHour, heartCoinsAnHour } from '#config/shops/shopFigures';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
 import type { Player } from '../Player.ts';

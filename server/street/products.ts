@@ -1,5 +1,5 @@
 import { AdType } from '#config/AdType';
-import { eMakeState } from '#config/businessStates';
+import { eMakeState } from '#config/shops/businessStates';
 import { TARGET } from '#content/ids/targets';
 import type { Business, Product, PromotePos } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,5 +1,5 @@
-import { eMakeState, eShopState } from '#config/businessStates';
 import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
+import { eMakeState, eShopState } from '#config/shops/businessStates';
 import { Business, type Product } from '#proto/gen/business';
 import type { Start } from '../feature.ts';
 import { table } from '../tables.ts';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { DEFAULT_PART, HAND_1 } from '#config/closetTypes';
+import { DEFAULT_PART, HAND_1 } from '#config/outfits/closetTypes';
 import { AvatarDBData } from './AvatarDBData.ts';
 import { garment, openWardrobe } from './testing/wardrobe.ts';
 

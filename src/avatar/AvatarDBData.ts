@@ -1,9 +1,9 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
-import { DEFAULT_PART, eClosetSlot, HAND_1 } from '#config/closetTypes';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
+import { DEFAULT_PART, eClosetSlot, HAND_1 } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { ObjectUtils } from '#core/ObjectUtils';
-import { DBEffectData, type IDBEffectData } from './DBEffectData.ts';
+import { DBEffectData, type IDBEffectData } from './entities/DBEffectData.ts';
 
 const { CLS_SKIRT, CLS_CLOTHES, CLS_PANTS, CLS_EFFECT, CLS_JEWELRY_OTHER } = eClosetSlot;
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import { releaseTree } from '#core/releaseTree';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
+import { releaseTree } from '#core/windows/releaseTree';
 import { clock, countObjects, Group, Sprite, stage } from '#engine';
 import { AvatarDBEffect } from './AvatarDBEffect.ts';
-import { LockFrameDBEffect } from './LockFrameDBEffect.ts';
+import { LockFrameDBEffect } from './entities/LockFrameDBEffect.ts';
 import { ClothesAhead } from './res/ClothesAhead.ts';
 import {
   drawnOn,

@@ -1,17 +1,17 @@
-import { DEFAULT_PART, eClosetSlot } from '#config/closetTypes';
+import { DEFAULT_PART, eClosetSlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import type { Callback } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { clock, type EngineEvent, Tween } from '#engine';
 import { ActionStateConst } from './ActionStateConst.ts';
 import type { AvatarDBData } from './AvatarDBData.ts';
-import { BaseUIEntity } from './BaseUIEntity.ts';
-import { DRAGON_PLAY_CHANGE, dragonsPlay } from './dragonPlay.ts';
 import { BodySlots } from './dress/BodySlots.ts';
 import { type Outfit, partsOf } from './dress/outfit.ts';
 import { PartEntities } from './dress/PartEntities.ts';
 import { PartQueue } from './dress/PartQueue.ts';
 import { WornParts } from './dress/WornParts.ts';
+import { BaseUIEntity } from './entities/BaseUIEntity.ts';
+import { DRAGON_PLAY_CHANGE, dragonsPlay } from './entities/dragonPlay.ts';
 import { ClothesAhead } from './res/ClothesAhead.ts';
 
 /** Milliseconds of two frames from which on dressing makes room, and how many ticks in a row it does. */

@@ -1,7 +1,7 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
 import { SingtonClass } from '#core/SingtonClass';
 import { copyCommonDBEffect } from '#core/utils/dressing';
-import type { CommonDBEffect } from './CommonDBEffect.ts';
+import type { CommonDBEffect } from './entities/CommonDBEffect.ts';
 
 /** One loaded entity of each avatar part: any avatar gets copies of it at once, in place of loading the part itself. */
 export class AvatarDBsManager extends SingtonClass {

@@ -1,4 +1,4 @@
-import { DEFAULT_PART_IDS } from '#config/closetTypes';
+import { DEFAULT_PART_IDS } from '#config/outfits/closetTypes';
 import { SingtonClass } from '#core/SingtonClass';
 
 declare module '#core/App' {

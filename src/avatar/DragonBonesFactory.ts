@@ -1,5 +1,5 @@
 import { SingtonClass } from '#core/SingtonClass';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import type { ImageSource, Texture } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { AtlasData, SkeletonData } from '#engine/skeleton/format';

@@ -1,6 +1,6 @@
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { clock, Ev, type Texture } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { ClipFile } from '#engine/assets/sheetFormat';

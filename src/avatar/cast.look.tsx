@@ -1,8 +1,8 @@
 import { Group } from '#engine';
 import { color } from '#engine/skin';
 import { type Scenes, wear } from '#look';
-import { CommonDBEffect } from './CommonDBEffect.ts';
-import { eDragonType } from './DBEffectData.ts';
+import { CommonDBEffect } from './entities/CommonDBEffect.ts';
+import { eDragonType } from './entities/DBEffectData.ts';
 
 const PEOPLE = ['designer', 'partner', 'photographer', 'shopGirl', 'grandmother', 'student', 'officeWorker', 'rival'];
 const MOODS = ['idle', 'happy', 'beishang', 'fennu', 'haixuan'];

@@ -1,5 +1,5 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClosetSlot } from '#config/closetTypes';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eClosetSlot } from '#config/outfits/closetTypes';
 import { Group } from '#engine';
 import type { Scenes } from '#look';
 import { ActionStateConst } from './ActionStateConst.ts';

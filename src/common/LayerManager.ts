@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxLayer } from '#core/BaseUxLayer';
-import type { BaseUxView } from '#core/BaseUxView';
+import { BaseUxLayer } from '#core/windows/BaseUxLayer';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { Image, type RenderTexture } from '#engine';
 
 declare module '#core/App' {

@@ -1,4 +1,4 @@
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, Tween } from '#engine';
 
 const COMING = 220;

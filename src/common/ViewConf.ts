@@ -1,9 +1,9 @@
 import { SystemInfo } from '#config/SystemInfo';
-import { VIEW_ACTION_SCALE } from '#core/viewActions';
+import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import type { Group } from '#engine';
 import { LayerManager } from './LayerManager.ts';
 
-export { VIEW_ACTION_BOTTOM, VIEW_ACTION_LEFT, VIEW_ACTION_RIGHT, VIEW_ACTION_SCALE } from '#core/viewActions';
+export { VIEW_ACTION_BOTTOM, VIEW_ACTION_LEFT, VIEW_ACTION_RIGHT, VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 
 declare module '#core/App' {
   interface Services {

@@ -1,7 +1,7 @@
 import type { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { formatLang } from '#core/utils/StringUtils';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
+import { formatLang } from '#core/texts/StringUtils';
 
 /** What an item is, and for incomes how much they would bring now. */
 export function describeItem(item: ItemData): string {

@@ -1,4 +1,4 @@
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 
 /** Since somebody was last there, in whole days and hours. */
 export function away(time: number): { days: number; hours: number } {

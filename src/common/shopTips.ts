@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
-import { DateUtils } from '#core/DateUtils';
-import { GameLogic } from '#core/GameLogic';
+import { DateUtils } from '#core/time/DateUtils';
+import { GameLogic } from '#core/time/GameLogic';
 import { ViewConf } from './ViewConf.ts';
 
 /**

@@ -1,6 +1,6 @@
 import { AD_ITEM_ID, AdType } from '#config/AdType';
-import { AirshipConfHelp } from '#config/AirshipConfHelp';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { AirshipConfHelp } from '#config/helpers/AirshipConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';

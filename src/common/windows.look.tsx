@@ -1,11 +1,11 @@
 import { AdType } from '#config/AdType';
+import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
-import { WeifareConfHelp } from '#config/WeifareConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { type Scenes, world } from '#look';
 import type { AdCouponBaseView } from './advert/AdCouponBaseView.ts';

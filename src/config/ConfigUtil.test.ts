@@ -2,7 +2,7 @@ import { strToU8 } from 'fflate';
 import { afterEach, expect, test, vi } from 'vitest';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
-import { MessageCenter } from '#core/MessageCenter';
+import { MessageCenter } from '#core/ctrl/MessageCenter';
 import { clock } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';

@@ -1,10 +1,10 @@
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
-import { eLoadingStep } from '#core/eLoadingStep';
+import { MessageCenter } from '#core/ctrl/MessageCenter';
 import { Log } from '#core/Log';
-import { MessageCenter } from '#core/MessageCenter';
 import { CfgDecoder } from '#core/res/CfgDecoder';
 import { SingtonClass } from '#core/SingtonClass';
+import { eLoadingStep } from '#core/start/eLoadingStep';
 import { type Bytes, tell } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 

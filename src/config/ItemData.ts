@@ -4,13 +4,13 @@ import { findClass } from '#core/findClass';
 import { ObjectPool } from '#core/ObjectPool';
 import { ObjectUtils } from '#core/ObjectUtils';
 import { RES_DIR_CLOSET_ICON, RES_DIR_ITEM, RES_DIR_MAN_ICON } from '#core/res/directories';
-import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { table } from './ConfigUtil.ts';
-import { HeadFrameConfHelp } from './HeadFrameConfHelp.ts';
+import { ClosetConfHelp } from './helpers/ClosetConfHelp.ts';
+import { HeadFrameConfHelp } from './helpers/HeadFrameConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
 import { eItemType, eVirtualType } from './itemTypes.ts';
 import type { ItemRow } from './rows/ItemRow.ts';
-import { coinsOfIncome, INCOME_UNITS, type IncomeCoin } from './shopFigures.ts';
+import { coinsOfIncome, INCOME_UNITS, type IncomeCoin } from './shops/shopFigures.ts';
 
 /** What the server says of an item: an award, an entry of the bag, an attachment. */
 export interface ItemRecord {

@@ -1,15 +1,15 @@
 import { beforeEach, expect, test } from 'vitest';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
-import { ClosetConfHelp } from './ClosetConfHelp.ts';
 import { ConfigUtil } from './ConfigUtil.ts';
-import { GetWayConfHelp } from './GetWayConfHelp.ts';
+import { ClosetConfHelp } from './helpers/ClosetConfHelp.ts';
+import { GetWayConfHelp } from './helpers/GetWayConfHelp.ts';
+import { ItemConfHelp } from './helpers/ItemConfHelp.ts';
+import { UseWayConfHelp } from './helpers/UseWayConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
-import { ItemConfHelp } from './ItemConfHelp.ts';
 import { ItemData, ItemDataFactory } from './ItemData.ts';
+import { byId, garment } from './outfits/testing/closet.ts';
 import type { ItemConf } from './rows/ItemConf.ts';
-import { byId, garment } from './testing/closet.ts';
-import { UseWayConfHelp } from './UseWayConfHelp.ts';
 
 const item = (id: number, icon: string, showIcon?: string) => ({ id, icon, showIcon, name: icon }) as ItemConf;
 beforeEach(() => {

@@ -1,6 +1,6 @@
-import type { BaseController } from './BaseController.ts';
-import type { BaseModel } from './BaseModel.ts';
 import { type Class, classNameOf } from './classes.ts';
+import type { BaseController } from './ctrl/BaseController.ts';
+import type { BaseModel } from './ctrl/BaseModel.ts';
 
 /**
  * The shared services by name. A file that defines a service adds its type where it stands:

@@ -13,8 +13,8 @@ import { storage } from '#engine/host/storage';
 import { App } from './App.ts';
 import { needClass } from './findClass.ts';
 import { SingtonClass } from './SingtonClass.ts';
-import { TimerMgr } from './TimerMgr.ts';
-import { delayFrame } from './wrappers.ts';
+import { TimerMgr } from './time/TimerMgr.ts';
+import { delayFrame } from './time/wrappers.ts';
 
 declare module '#core/App' {
   interface Services {

@@ -1,8 +1,8 @@
 import type { AvatarDBData } from '#avatar/AvatarDBData';
 import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import type { CommonDBEffect } from '#avatar/CommonDBEffect';
-import type { DBEffectData } from '#avatar/DBEffectData';
-import type { LockFrameDBEffect } from '#avatar/LockFrameDBEffect';
+import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import type { DBEffectData } from '#avatar/entities/DBEffectData';
+import type { LockFrameDBEffect } from '#avatar/entities/LockFrameDBEffect';
 import type { MovieClip } from '#avatar/MovieClip';
 import type { DragonRes } from '#avatar/res/DragonRes';
 import type { NewGuideMgr } from '#common/guide/NewGuideMgr';
@@ -11,22 +11,22 @@ import type { GameWinManager } from '#common/unlock/GameWinManager';
 import type { ButtonShader } from '#common/widgets/ButtonShader';
 import type { GuoChangeEff } from '#common/widgets/GuoChangeEff';
 import type { RedPoint } from '#common/widgets/RedPoint';
-import type { ClosetConfHelp } from '#config/ClosetConfHelp';
-import type { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
-import type { CreateRoleConfHelp } from '#config/CreateRoleConfHelp';
-import type { FetterConfHelp } from '#config/FetterConfHelp';
-import type { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import type { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
-import type { IllustratedConfHelp } from '#config/IllustratedConfHelp';
-import type { MusicConfHelp } from '#config/MusicConfHelp';
-import type { RuleDesConfHelp } from '#config/RuleDesConfHelp';
-import type { ShopConfHelp } from '#config/ShopConfHelp';
-import type { WeifareConfHelp } from '#config/WeifareConfHelp';
-import type { AutoDressMgr } from '#game/module/dressUp/AutoDressMgr';
+import type { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import type { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
+import type { CreateRoleConfHelp } from '#config/helpers/CreateRoleConfHelp';
+import type { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import type { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import type { HeadFrameConfHelp } from '#config/helpers/HeadFrameConfHelp';
+import type { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
+import type { MusicConfHelp } from '#config/helpers/MusicConfHelp';
+import type { RuleDesConfHelp } from '#config/helpers/RuleDesConfHelp';
+import type { ShopConfHelp } from '#config/helpers/ShopConfHelp';
+import type { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import type { AutoDressMgr } from '#game/module/dressUp/plans/AutoDressMgr';
 import type { GameCmd } from '#game/module/gm/GameCmd';
 import type { AirShipObj } from '#game/module/scene/AirShipObj';
 import { getClass } from './classes.ts';
-import type { GameEntrace } from './GameEntrace.ts';
+import type { GameEntrace } from './start/GameEntrace.ts';
 
 /**
  * Classes that are found by name, since an import would run the wrong way or in a circle: those of the rooms above, and

@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
 import { getClass } from '#core/classes';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { Button, type DisplayObject, Group, Image, Label, stage, ToggleButton } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import type { MainUIView } from './module/mainUI/MainUIView.ts';

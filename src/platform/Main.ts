@@ -1,11 +1,11 @@
 import { App } from '#core/App';
 import type { LaunchParams } from '#core/AppVars';
-import { GameEntrace } from '#core/GameEntrace';
 import { AssetAdapter } from '#core/res/AssetAdapter';
 import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
-import { spareTime } from '#core/spareTime';
+import { GameEntrace } from '#core/start/GameEntrace';
+import { spareTime } from '#core/time/spareTime';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
 import { toText } from '#engine/assets/files';
 import { registerFont } from '#engine/assets/fonts';

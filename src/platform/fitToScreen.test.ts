@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { fitToScreen } from './fitToScreen.ts';

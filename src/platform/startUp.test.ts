@@ -1,10 +1,10 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { resCleaner } from '#core/res/ResCleaner';
-import { SceneConsts } from '#core/SceneConsts';
-import { spareTime } from '#core/spareTime';
+import { SceneConsts } from '#core/scenes/SceneConsts';
+import { spareTime } from '#core/time/spareTime';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, countObjects, frame, pass, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { FakeShell } from '#engine/host/FakeShell';

@@ -1,5 +1,5 @@
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 
 /** A main screen with nothing on it, for tests of the way there. */
 export function useBareMain(): void {

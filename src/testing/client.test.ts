@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient } from './client.ts';
 

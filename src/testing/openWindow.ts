@@ -1,8 +1,8 @@
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
 import { getClass } from '#core/classes';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 
 /** Opens a window, or says what keeps it from opening. */
 export function openWindow<V extends BaseUxView>(

@@ -3,7 +3,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { ZipReader } from '#engine/assets/ZipReader';

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { listenToTaps } from '#core/stageTap';
+import { listenToTaps } from '#core/stage/stageTap';
 import { Component, clock, type DisplayObject, Group, Label, stage } from '#engine';
 import { Sound } from '#engine/audio/Sound';
 import { line, passExactly, settle } from './time.ts';

@@ -1,6 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { basename, join, relative } from 'node:path';
-import { ctrlKeys } from '#core/ctrlKeys';
+import { ctrlKeys } from '#core/ctrl/ctrlKeys';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { filesIn } from './sources.ts';
 

@@ -1,5 +1,5 @@
 import { C, circle, drawing, glow } from '../../art/kit/svg.ts';
-import { hotMark, pedestal, place } from '../../art/places/showcase.ts';
+import { hotMark, pedestal, place } from '../../art/places/shops/showcase.ts';
 import type { Sprites } from '../../types.ts';
 
 const stand = (look?: Parameters<typeof pedestal>[3]) => () => drawing(120, 70, pedestal(60, 14, 34, look));

@@ -1,5 +1,5 @@
 import { drawing } from '../../art/kit/svg.ts';
-import { streetTab, TAB } from '../../art/places/shopStreet.ts';
+import { streetTab, TAB } from '../../art/places/shops/shopStreet.ts';
 import { SHOPS, type ShopName } from '../../art/scenes/houses.ts';
 import { DAY } from '../../art/scenes/light.ts';
 import type { Sprites } from '../../types.ts';

@@ -1,5 +1,5 @@
 import { at, drawing } from '../../art/kit/svg.ts';
-import { type Cloth, clothStrip } from '../../art/places/clothStrip.ts';
+import { type Cloth, clothStrip } from '../../art/places/story/clothStrip.ts';
 import type { Sprites } from '../../types.ts';
 
 /** What the player may answer: one button an answer. */

@@ -2,8 +2,8 @@ import { shadow } from '#engine/skin/tokens';
 import { namePlate } from '../../art/kit/frames.ts';
 import { dialogueBox } from '../../art/kit/panels.ts';
 import { at, drawing } from '../../art/kit/svg.ts';
-import { speakerRibbon } from '../../art/places/speakerRibbon.ts';
-import { pictureFrame, shoutedBox, toldBox } from '../../art/places/storyBoxes.ts';
+import { speakerRibbon } from '../../art/places/story/speakerRibbon.ts';
+import { pictureFrame, shoutedBox, toldBox } from '../../art/places/story/storyBoxes.ts';
 import type { Sprites } from '../../types.ts';
 
 const { rest, float } = shadow;

@@ -1,5 +1,5 @@
 import { drawing } from '../../art/kit/svg.ts';
-import { FELT, felt, feltTip, knit, needles, rod, roll, WOOL, type Wool } from '../../art/places/storyScarf.ts';
+import { FELT, felt, feltTip, knit, needles, rod, roll, WOOL, type Wool } from '../../art/places/story/storyScarf.ts';
 import type { Sprites } from '../../types.ts';
 
 /** The story so far: a scarf in everybody's own wool. */

@@ -1,6 +1,6 @@
 import { C, drawing, lin, rect, ring, text } from '../../art/kit/svg.ts';
-import { sewnButton } from '../../art/places/buttonCounter.ts';
-import { rosette } from '../../art/places/cloakroom.ts';
+import { sewnButton } from '../../art/places/people/buttonCounter.ts';
+import { rosette } from '../../art/places/people/cloakroom.ts';
 import type { Sprites } from '../../types.ts';
 
 const medal = (place: number, tones: [string, string]) =>

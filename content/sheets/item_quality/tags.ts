@@ -1,5 +1,5 @@
 import { C, drawing } from '../../art/kit/svg.ts';
-import { shelfTag } from '../../art/places/showcase.ts';
+import { shelfTag } from '../../art/places/shops/showcase.ts';
 import type { Sprites } from '../../types.ts';
 
 const tag = (tone?: string) => () => drawing(124, 42, shelfTag(62, 7, 122, tone));

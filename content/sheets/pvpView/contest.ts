@@ -1,6 +1,6 @@
 import { C, drawing, glow } from '../../art/kit/svg.ts';
-import { badge, board, boardLine, boardWord, digit, type Outcome } from '../../art/places/contestSigns.ts';
-import { podium, rosette } from '../../art/places/theatre.ts';
+import { badge, board, boardLine, boardWord, digit, type Outcome } from '../../art/places/story/contestSigns.ts';
+import { podium, rosette } from '../../art/places/story/theatre.ts';
 import type { Sprites } from '../../types.ts';
 
 const digits = (font: string, outcome: Outcome): Sprites =>

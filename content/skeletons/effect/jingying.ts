@@ -2,7 +2,7 @@ import { GARMENTS } from '../../art/heroine/closet/index.ts';
 import { suitIcon } from '../../art/heroine/icon.ts';
 import { heart, sparkle } from '../../art/kit/marks.ts';
 import { at, C, circle, clip, drawing, glow, lin, rect, ring, shadow, text } from '../../art/kit/svg.ts';
-import { dais, TILL, till, verdict } from '../../art/places/register.ts';
+import { dais, TILL, till, verdict } from '../../art/places/shops/register.ts';
 import { EASE, type Keys, type Piece, type Pose, puppet, SPRING } from '../../art/puppet.ts';
 
 /**

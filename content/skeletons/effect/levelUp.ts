@@ -1,6 +1,6 @@
 import type { BoneTimeline, KeyFrame } from '#engine/skeleton/format';
 import { drawing } from '../../art/kit/svg.ts';
-import { BLOOMS, type Blooming, bloomsOf, openPeony, wreath } from '../../art/places/bloomWreath.ts';
+import { BLOOMS, type Blooming, bloomsOf, openPeony, wreath } from '../../art/places/bonds/bloomWreath.ts';
 import type { Skeleton } from '../../types.ts';
 
 /** What has grown is shown in a wreath: its leaves come, then one peony after the other. Its middle is the origin. */

@@ -1,7 +1,7 @@
 import type { AnimationData, ArmatureData, KeyFrame, SlotData } from '#engine/skeleton/format';
 import { sparkle } from '../../art/kit/marks.ts';
 import { at, C, drawing, glow, group, lin, path, range } from '../../art/kit/svg.ts';
-import { type CardQuality, cardBack, framed } from '../../art/places/memoryCards.ts';
+import { type CardQuality, cardBack, framed } from '../../art/places/clothes/memoryCards.ts';
 import type { Drawing, Lazy, Skeleton } from '../../types.ts';
 
 /**

@@ -1,11 +1,11 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
-import { eClosetSlot, HAND_1 } from '#config/closetTypes';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
+import { eClosetSlot, HAND_1 } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { Group } from '#engine';
 import type { Slot } from '#engine/skeleton/Slot';
-import type { CommonDBEffect } from '../CommonDBEffect.ts';
 import type { DragonBonesArmature } from '../DragonBonesArmature.ts';
 import { DragonBonesFactory } from '../DragonBonesFactory.ts';
+import type { CommonDBEffect } from '../entities/CommonDBEffect.ts';
 
 /** The body's own open hand, which a closed one takes the place of. */
 const OPEN_HAND = 'body-hand-R_73750';

@@ -1,7 +1,7 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
 import { AvatarDBsManager } from '../AvatarDBsManager.ts';
-import { CommonDBEffect } from '../CommonDBEffect.ts';
-import { eDragonType } from '../DBEffectData.ts';
+import { CommonDBEffect } from '../entities/CommonDBEffect.ts';
+import { eDragonType } from '../entities/DBEffectData.ts';
 import { isSpecial } from './outfit.ts';
 
 /** The skeletons that an avatar has loaded for its parts, each part's main one first. They stay with the avatar. */

@@ -1,4 +1,4 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
 import { clock } from '#engine';
 import { AvatarPartLoading, type PartLoadEntry } from '../AvatarPartLoading.ts';
 import { ZipObjQueue } from '../res/ZipObjQueue.ts';

@@ -1,6 +1,6 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
-import { DEFAULT_PART, DEFAULT_PART_IDS, eClosetSlot } from '#config/closetTypes';
-import type { CommonDBEffect } from '../CommonDBEffect.ts';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
+import { DEFAULT_PART, DEFAULT_PART_IDS, eClosetSlot } from '#config/outfits/closetTypes';
+import type { CommonDBEffect } from '../entities/CommonDBEffect.ts';
 import type { BodySlots } from './BodySlots.ts';
 import { groupsOf, type Outfit } from './outfit.ts';
 import type { PartEntities } from './PartEntities.ts';

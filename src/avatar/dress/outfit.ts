@@ -1,5 +1,5 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
-import { DEFAULT_HAND, DEFAULT_PART, DEFAULT_PART_IDS, eClosetSlot, HAND_1 } from '#config/closetTypes';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
+import { DEFAULT_HAND, DEFAULT_PART, DEFAULT_PART_IDS, eClosetSlot, HAND_1 } from '#config/outfits/closetTypes';
 
 const { CLS_SKIRT, CLS_CLOTHES, CLS_PANTS, CLS_JEWELRY_HAND, CLS_JEWELRY_HOLD, CLS_JEWELRY_SHOUTAO } = eClosetSlot;
 const POSE = eClosetSlot.CLS_JEWELRY_OTHER;

@@ -1,10 +1,10 @@
-import { ClosetCatalogue } from '#config/ClosetCatalogue';
-import { DEFAULT_HAND, DEFAULT_PART_IDS, HAND_1 } from '#config/closetTypes';
+import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
+import { DEFAULT_HAND, DEFAULT_PART_IDS, HAND_1 } from '#config/outfits/closetTypes';
 import { getDragonPath } from '#core/res/directories';
 import { SingtonClass } from '#core/SingtonClass';
 import { AvatarDBsManager } from '../AvatarDBsManager.ts';
-import { CommonDBEffect } from '../CommonDBEffect.ts';
-import { eDragonType } from '../DBEffectData.ts';
+import { CommonDBEffect } from '../entities/CommonDBEffect.ts';
+import { eDragonType } from '../entities/DBEffectData.ts';
 import { ResourceMgr } from './ResourceMgr.ts';
 
 /** Offered garments that travel at a time, and how many others wait for their turn. */

@@ -1,5 +1,5 @@
 import { ConfigUtil } from '#config/ConfigUtil';
-import { DEFAULT_PART, DEFAULT_PART_CONF, HAND_1 } from '#config/closetTypes';
+import { DEFAULT_PART, DEFAULT_PART_CONF, HAND_1 } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { type DisplayObject, frame, Group, stage } from '#engine';
@@ -9,8 +9,8 @@ import type { AnimationData, SkeletonData } from '#engine/skeleton/format';
 import { encodePartArchive } from '#tools/world/partArchive';
 import { AvatarDBData } from '../AvatarDBData.ts';
 import { AvatarDBEffect } from '../AvatarDBEffect.ts';
-import type { BaseUIEntity } from '../BaseUIEntity.ts';
 import { DragonBonesArmature } from '../DragonBonesArmature.ts';
+import type { BaseUIEntity } from '../entities/BaseUIEntity.ts';
 import { avatarServices } from '../services.ts';
 
 /**

@@ -1,12 +1,12 @@
 import { AD_ITEM_ID, type AdType } from '#config/AdType';
 import { eChat } from '#config/chatTypes';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
-import { StringUtils } from '#core/utils/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Image, Label, Parts, StageTouch } from '#engine';
 import { BagEvents } from '../events/BagEvents.ts';
 import { ViewConf } from '../ViewConf.ts';

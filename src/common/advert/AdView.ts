@@ -1,7 +1,7 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { VideoPlayer } from '#engine/clip/VideoPlayer';

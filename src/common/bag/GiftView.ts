@@ -1,9 +1,9 @@
 import { eBagType, eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, Ev, type Group, type ItemTap, type Parts } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import { BagEvents } from '../events/BagEvents.ts';

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ease, type Group, Image, type Parts, type Texture, Tween } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { BaseBattleManager } from './BaseBattleManager.ts';

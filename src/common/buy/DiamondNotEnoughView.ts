@@ -1,12 +1,12 @@
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
+import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
-import { StringUtils } from '#core/utils/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { GameWinManager } from '../unlock/GameWinManager.ts';
 import { balanceOf, currencyItem, shortOf } from './money.ts';

@@ -1,10 +1,10 @@
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
+import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
-import { ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { SDiscountInfo } from '#proto/gen/store';
 import { StoreEvents } from '../events/StoreEvents.ts';

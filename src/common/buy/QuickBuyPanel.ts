@@ -1,13 +1,13 @@
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData, ItemDataFactory } from '#config/ItemData';
 import type { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { getAttrIconPath } from '#core/res/iconPaths';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { SDiscountInfo } from '#proto/gen/store';
 import { StoreEvents } from '../events/StoreEvents.ts';

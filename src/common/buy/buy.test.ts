@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import { WeifareConfHelp } from '#config/WeifareConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

@@ -5,7 +5,7 @@ import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 
 /** How much of a price's currency the player has; anything else than money is never short here. */
 export function balanceOf({ type, id }: Pick<Award, 'type' | 'id'>): number {

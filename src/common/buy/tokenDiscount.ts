@@ -1,4 +1,4 @@
-import { WeifareConfHelp } from '#config/WeifareConfHelp';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { App } from '#core/App';
 
 /** The privilege cards' bonus for wish tokens: packs of ten a week, and what they cost in tenths of the price. */

@@ -1,4 +1,4 @@
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import type { Label, TextRun } from '#engine';
 
 /** Writes what somebody says into a label, character by character. */

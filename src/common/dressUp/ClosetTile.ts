@@ -1,6 +1,6 @@
 import { App } from '#core/App';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { type DisplayObject, Ev, type Image, type Label, Press } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { BaseItemRender } from '../widgets/BaseItemRender.ts';

@@ -1,6 +1,6 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
-import { type ClosetSubTab, type ClosetTab, DressUpConfHelp } from '#config/DressUpConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { type ClosetSubTab, type ClosetTab, DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
+import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { Ev, type ItemTap, type StageTouch } from '#engine';

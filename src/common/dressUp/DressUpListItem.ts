@@ -1,8 +1,8 @@
 import { ClothesAhead } from '#avatar/res/ClothesAhead';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClotheType, eClothsStatus } from '#config/closetTypes';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { eClotheType, eClothsStatus } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';

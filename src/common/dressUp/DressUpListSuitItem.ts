@@ -1,8 +1,8 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClosetSlot } from '#config/closetTypes';
-import { DressUpConfHelp } from '#config/DressUpConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { eClosetSlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import type { Parts } from '#engine';

@@ -1,7 +1,7 @@
-import type { ClothSearch } from '#config/ClosetConfHelp';
+import type { ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { DisplayObject, Group, Parts, StageTouch } from '#engine';
 
 const THEMES = [1, 2, 3];

@@ -1,10 +1,10 @@
-import { ClosetConfHelp, type ClothSearch } from '#config/ClosetConfHelp';
-import { bigTypeOf, eClosetSlot, eClotheType } from '#config/closetTypes';
-import { type ClosetTab, DressUpConfHelp } from '#config/DressUpConfHelp';
+import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
+import { type ClosetTab, DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
+import { bigTypeOf, eClosetSlot, eClotheType } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Group, List, Parts, TileLayout } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { isInTab, redrawPieces, scrollTo } from './pieceLists.ts';

@@ -1,7 +1,7 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { Group } from '#engine';
 
 /** The heroine in a suit that the player can win, where a window has room for her. She is made when she is first seen. */

@@ -1,4 +1,4 @@
-import { eClothsStatus } from '#config/closetTypes';
+import { eClothsStatus } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import type { SClothe } from '#proto/gen/closet';
 

@@ -1,6 +1,6 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClosetSlot, eOtherJewelrySlot } from '#config/closetTypes';
-import { UxUtils } from '#core/UxUtils';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eClosetSlot, eOtherJewelrySlot } from '#config/outfits/closetTypes';
+import { UxUtils } from '#core/stage/UxUtils';
 import type { Collection, List, Scroller } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { Ev, Group, stage } from '#engine';
 import type { SClothe } from '#proto/gen/closet';

@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { SClothe } from '#proto/gen/closet';
 import { DressUpSortState } from './selectorStates.ts';
 

@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { SuitConf } from '#config/rows/SuitConf';
 import { App } from '#core/App';

@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { App } from '#core/App';

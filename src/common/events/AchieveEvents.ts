@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `AchieveModel` tells, some of which concerns the whole player. */
 export class AchieveEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `BagModel` tells, most of it with the list of the entries concerned. */
 export class BagEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `BeginnerTaskModel` tells. */
 export class BeginnerTaskEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `BusinessModel` tells of the shops. */
 export class BusinessEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `ClosetModel` tells, most of it with the record of the piece concerned. */
 export class ClosetEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `CustomerModel` tells of the guests' conversations. */
 export class CustomerEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `DressUpModel` tells of the saved outfits. */
 export class DressUpEvents extends BaseModel {

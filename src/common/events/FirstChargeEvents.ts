@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `FirstChargeModel` tells. */
 export class FirstChargeEvents extends BaseModel {

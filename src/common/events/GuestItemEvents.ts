@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `GuestItemModel` tells of the things that guests have left. */
 export class GuestItemEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /**
  * What `RoleModel` tells. Features can't see each other's models: they listen to `App.getModel('RoleModel')` with the

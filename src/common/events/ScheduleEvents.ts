@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `ScheduleModel` tells. */
 export class ScheduleEvents extends BaseModel {

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** What `SysPreviewModel` tells of the systems that are announced, each time with the server's message. */
 export class SysPreviewEvents extends BaseModel {

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import { ClientReportDataType } from '../report/events.ts';
 import { Reporter } from '../report/Reporter.ts';
 import type { GuideConst } from './GuideConst.ts';

@@ -1,4 +1,4 @@
-import { GuideConfHelp } from '#config/GuideConfHelp';
+import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import type { NewGuideInfoConf } from '#config/rows/NewGuideInfoConf';
 import { App } from '#core/App';
 import { equal } from '#core/utils/records';

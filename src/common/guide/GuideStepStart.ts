@@ -1,4 +1,4 @@
-import { GuideConfHelp } from '#config/GuideConfHelp';
+import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import type { NewGuideConf } from '#config/rows/NewGuideConf';
 import { App } from '#core/App';
 import { GuideConst } from './GuideConst.ts';

@@ -1,4 +1,4 @@
-import { GuideConfHelp } from '#config/GuideConfHelp';
+import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { SingtonClass } from '#core/SingtonClass';

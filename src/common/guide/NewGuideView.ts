@@ -1,8 +1,8 @@
 import type { GuideArea } from '#config/rows/NewGuideInfoConf';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { type Rect, usableRect } from '#core/screen';
-import { StringUtils } from '#core/utils/StringUtils';
+import { type Rect, usableRect } from '#core/stage/screen';
+import { StringUtils } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import { GUIDE_WAIT_TIME, rectOf } from './areas.ts';
 

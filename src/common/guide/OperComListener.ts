@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { type DisplayObject, Scroller } from '#engine';
 
 /** How often a component is looked for, and in which steps. */

@@ -1,5 +1,5 @@
 import type { GuideArea } from '#config/rows/NewGuideInfoConf';
-import type { Rect } from '#core/screen';
+import type { Rect } from '#core/stage/screen';
 
 /** How long what a step shows fades in, and how long it waits before. */
 export const GUIDE_WAIT_TIME = 300;

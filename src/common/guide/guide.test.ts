@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
 import { stage } from '#engine';
 import type { LoginView } from '#game/module/login/LoginView';

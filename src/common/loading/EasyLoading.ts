@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { StageUtils } from '#core/StageUtils';
+import { StageUtils } from '#core/stage/StageUtils';
 import { clock, type DisplayObject } from '#engine';
 import { DragonFileLoadingCom } from './DragonFileLoadingCom.ts';
 import { TurnAreaLoadingCom } from './TurnAreaLoadingCom.ts';

@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it } from 'vitest';
 import { AvatarPartLoading } from '#avatar/AvatarPartLoading';
 import { avatarServices } from '#avatar/services';
 import { App } from '#core/App';
-import { StageUtils } from '#core/StageUtils';
+import { StageUtils } from '#core/stage/StageUtils';
 import { type DisplayObject, pass, stage } from '#engine';
 import { DragonFileLoadingCom } from './DragonFileLoadingCom.ts';
 import { EasyLoading, eEasyLoadingType } from './EasyLoading.ts';

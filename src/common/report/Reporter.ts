@@ -2,9 +2,9 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { GameLogic } from '#core/GameLogic';
 import { Http } from '#core/net/Http';
-import { Version } from '#core/Version';
+import { Version } from '#core/start/Version';
+import { GameLogic } from '#core/time/GameLogic';
 import { httpLoad } from '#engine/net/HttpClient';
 import { ClientReportDataType, type SDKReportDataType } from './events.ts';
 

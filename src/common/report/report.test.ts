@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import { ClientReportDataType } from './events.ts';
 import { Reporter } from './Reporter.ts';
 

@@ -1,8 +1,8 @@
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout, Tween } from '#engine';
 import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 

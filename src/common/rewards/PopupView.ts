@@ -1,9 +1,9 @@
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { VIEW_ACTION_SCALE } from '#core/viewActions';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import type { Group, Parts } from '#engine';
 import { RewardListPopupView } from './RewardListPopupView.ts';
 

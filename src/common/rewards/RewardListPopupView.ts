@@ -1,9 +1,9 @@
 import type { Award } from '#config/rows/Award';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { usableRect } from '#core/screen';
-import { TimerMgr } from '#core/TimerMgr';
+import { usableRect } from '#core/stage/screen';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { deepCopy } from '#core/utils/records';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
 import { size } from '#engine/skin';
 import { GiftBagEffect4List } from '../widgets/GiftBagEffect4List.ts';

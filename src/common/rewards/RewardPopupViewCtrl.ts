@@ -1,10 +1,10 @@
-import { CommodityShopConfHelp } from '#config/CommodityShopConfHelp';
+import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
 import { type Callback, CallFunc } from '#core/CallFunc';
 import { SingtonClass } from '#core/SingtonClass';
-import { TimerMgr } from '#core/TimerMgr';
-import { ViewMgr } from '#core/ViewMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
+import { ViewMgr } from '#core/windows/ViewMgr';
 import { clock } from '#engine';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { ViewConf } from '../ViewConf.ts';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { startClient } from '#testing/client';

@@ -1,5 +1,5 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';

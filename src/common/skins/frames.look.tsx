@@ -1,4 +1,4 @@
-import type { GroupBg } from '#core/GroupBg';
+import type { GroupBg } from '#core/windows/GroupBg';
 import { role } from '#engine/skin';
 import { Samples, type Scenes, scene } from '#look';
 import { Btn } from './buttons.tsx';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 
 /** Closes the window that it stands in, whichever that is. Skins place it. */
 export class CloseBtn extends BaseUxView {

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts, StageTouch } from '#engine';
 import { CommonTipsViewParam } from './CommonTipsViewParam.ts';
 

@@ -1,8 +1,8 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { TimeDownController } from '#core/TimeDownController';
-import { StringUtils } from '#core/utils/StringUtils';
+import { StringUtils } from '#core/texts/StringUtils';
+import { TimeDownController } from '#core/time/TimeDownController';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Button, type Group, type Parts, type StageTouch } from '#engine';
 
 export interface ConfirmWinParams {

@@ -1,10 +1,10 @@
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, Tween } from '#engine';
 import { describeItem } from '../describeItem.ts';
 

@@ -1,7 +1,7 @@
-import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
-import { CommodityShopConfHelp } from '#config/CommodityShopConfHelp';
 import { table } from '#config/ConfigUtil';
 import type { GetWayEntry } from '#config/getWays';
+import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
+import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
 import { eSystemName, SystemInfo, SystemNoAd } from '#config/SystemInfo';
 import { App } from '#core/App';

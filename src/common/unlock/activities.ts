@@ -1,8 +1,8 @@
-import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
-import { PassCheckConfHelp } from '#config/PassCheckConfHelp';
+import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
+import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 
 const NOT_YET = '活动未开启';
 const OVER = '活动已结束';

@@ -1,8 +1,8 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
 import { table } from '#config/ConfigUtil';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
-import { formatLang, formatLang2 } from '#core/utils/StringUtils';
+import { formatLang, formatLang2 } from '#core/texts/StringUtils';
 
 type Condition = SysUnlockConfig['unlockCond'][number];
 

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { PassCheckConfHelp } from '#config/PassCheckConfHelp';
+import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,7 +1,7 @@
 import { MovieClip } from '#avatar/MovieClip';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type DataGroup, type DisplayObject, Group, type Handler, type StageTouch, Tween } from '#engine';
 import { type Done, enter, eRunActionType, move, type Origin } from './rowMotions.ts';
 

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { ObjectPool } from '#core/ObjectPool';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { Button, Component, type DisplayObject, Ev, Press, type Stage } from '#engine';
 
 /** Greys a button as long as it is pressed, and lets it give way. Pooled. */

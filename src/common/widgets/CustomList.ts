@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { List, Scroller, type ScrollPolicy } from '#engine';
 import type { BaseItemRender } from './BaseItemRender.ts';
 import { eRunActionType } from './rowMotions.ts';

@@ -1,6 +1,6 @@
 import { RES_DIR_MC } from '#core/res/directories';
-import { TimerMgr } from '#core/TimerMgr';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { Emitter, type List, Scroller, type ScrollPolicy, TileLayout } from '#engine';
 import type { BaseItemRender } from './BaseItemRender.ts';
 

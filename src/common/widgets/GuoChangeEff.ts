@@ -1,4 +1,4 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { removeGuoChangeEff } from '#core/utils/curtain';

@@ -1,5 +1,5 @@
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts } from '#engine';
 
 export interface InputNumCom extends Parts<'InputNumComSkin'> {}

@@ -1,7 +1,7 @@
-import { UIDBEffect } from '#avatar/UIDBEffect';
+import { UIDBEffect } from '#avatar/entities/UIDBEffect';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { anchorInMiddle } from '#core/utils/middle';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, Tween } from '#engine';
 
 /** After the leaves. */

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { findClass } from '#core/findClass';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { type DisplayObject, Ev, type Handler, type StageTouch } from '#engine';
 
 const LONG_PRESS_GUIDE = 2;

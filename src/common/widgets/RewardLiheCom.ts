@@ -1,6 +1,6 @@
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
 import { AnchorUtil } from '#core/utils/AnchorUtil';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type Parts, Tween } from '#engine';
 
 export interface RewardLiheCom extends Parts<'RewardLiheComSkin'> {}

@@ -1,5 +1,5 @@
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { Component, type Group, Label, type Parts } from '#engine';
 
 export interface RunNumberLab extends Parts<'RunNumberLabSkin'> {}

@@ -1,7 +1,7 @@
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
-import { UxUtils } from '#core/UxUtils';
-import { callLater } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { callLater } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts } from '#engine';
 import { BaseItemRender } from './BaseItemRender.ts';
 

@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { BaseController } from '#core/BaseController';
-import { BaseModel } from '#core/BaseModel';
 import { registerClasses } from '#core/classes';
+import { BaseController } from '#core/ctrl/BaseController';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import { frame, type Group, pass, Scroller, stage } from '#engine';
 import { skin } from '#engine/skin';
 import { startClient } from '#testing/client';

@@ -1,8 +1,8 @@
 import type { WebSocketClient } from '#engine/net/WebSocketClient';
 import type { Fields } from '#proto/message';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Log } from '../Log.ts';
-import { MessageCenter } from '../MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 
 /** What goes out: a catalogue entry and the fields of its request. */

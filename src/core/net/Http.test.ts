@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { clock } from '#engine';
 import { CallFunc } from '../CallFunc.ts';
-import { MessageCenter } from '../MessageCenter.ts';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Http } from './Http.ts';
 import { HttpSender } from './HttpSender.ts';
 

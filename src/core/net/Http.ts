@@ -1,8 +1,8 @@
 import { clock } from '#engine';
 import { httpLoad } from '#engine/net/HttpClient';
-import { HTTP_FAILED, httpEvent } from '../busEvents.ts';
 import type { CallFunc } from '../CallFunc.ts';
-import { MessageCenter } from '../MessageCenter.ts';
+import { HTTP_FAILED, httpEvent } from '../ctrl/busEvents.ts';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 
 export type HttpReply = Record<string, unknown>;

@@ -1,6 +1,6 @@
-import { httpEvent, listenToReplyOnce } from '../busEvents.ts';
 import type { Callback, CallFunc } from '../CallFunc.ts';
-import { MessageCenter } from '../MessageCenter.ts';
+import { httpEvent, listenToReplyOnce } from '../ctrl/busEvents.ts';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Http, type HttpReply } from './Http.ts';
 
 declare module '#core/App' {

@@ -8,11 +8,11 @@ import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { loadSchemas } from '#tools/proto/generate';
 import { pick, sample, seeded } from '#tools/proto/samples';
 import { App } from '../App.ts';
-import { pushEvent } from '../busEvents.ts';
 import { CallFunc } from '../CallFunc.ts';
-import { GameLogic } from '../GameLogic.ts';
-import { MessageCenter } from '../MessageCenter.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { pushEvent } from '../ctrl/busEvents.ts';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
+import { GameLogic } from '../time/GameLogic.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { Session } from './Session.ts';
 import { Socket } from './Socket.ts';
 

@@ -1,10 +1,10 @@
 import { clock } from '#engine';
 import { WebSocketClient } from '#engine/net/WebSocketClient';
 import { App } from '../App.ts';
+import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Log } from '../Log.ts';
-import { MessageCenter } from '../MessageCenter.ts';
 import { SingtonClass } from '../SingtonClass.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import type { ByteArrayMsg, SocketMessage } from './ByteArrayMsg.ts';
 
 declare module '#core/App' {

@@ -1,9 +1,9 @@
 import { Tween } from '#engine/tween/Tween';
 import { App } from '../App.ts';
-import { CtrlMgr } from '../CtrlMgr.ts';
+import { CtrlMgr } from '../ctrl/CtrlMgr.ts';
 import { findClass } from '../findClass.ts';
 import { SoundMgr } from '../sound/SoundMgr.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import type { Session } from './Session.ts';
 
 /**

@@ -1,5 +1,5 @@
 import { Box, type Color, Group, Label, type TextRun } from '#engine';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { resCleaner } from './ResCleaner.ts';
 
 /** Shows on the stage how much memory the pictures take, and whatever line a developer hands it. */

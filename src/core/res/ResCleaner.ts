@@ -3,7 +3,7 @@ import { ResourceEvent, resources } from '#engine/assets/ResourceLoader';
 import type { SpriteSheet } from '#engine/assets/SpriteSheet';
 import type { ResourceData } from '#engine/assets/sheetFormat';
 import { picturesInUse } from '#engine/assets/usage';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { RES_DIR_DB, RES_DIR_FONT, RES_DIR_SHEET } from './directories.ts';
 
 const MIB = 1024 * 1024;

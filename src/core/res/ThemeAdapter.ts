@@ -2,7 +2,7 @@ import { loadTheme, type Theme } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { pageHook } from '#engine/host/page';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { CfgDecoder } from './CfgDecoder.ts';
 
 /** Supplies the skins of all windows. */

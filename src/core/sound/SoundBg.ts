@@ -1,8 +1,8 @@
 import type { SoundChannel } from '#engine/audio/Sound';
 import type { CallFunc } from '../CallFunc.ts';
 import { Log } from '../Log.ts';
-import { spareTime } from '../spareTime.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { spareTime } from '../time/spareTime.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { BaseSound } from './BaseSound.ts';
 import type { SoundMgr } from './SoundMgr.ts';
 

@@ -3,7 +3,7 @@ import { clock } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { silentChannels } from '#engine/audio/Sound';
 import { registerClasses } from '../classes.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { SoundMgr } from './SoundMgr.ts';
 
 let sounds: SoundMgr;

@@ -5,7 +5,7 @@ import { CallFunc } from '../CallFunc.ts';
 import { needClass } from '../findClass.ts';
 import { Log } from '../Log.ts';
 import { SingtonClass } from '../SingtonClass.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { SoundBg } from './SoundBg.ts';
 import { SoundEffects } from './SoundEffects.ts';
 

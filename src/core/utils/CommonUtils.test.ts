@@ -12,11 +12,11 @@ import {
   Texture,
 } from '#engine';
 import { App } from '../App.ts';
-import type { BaseUxView } from '../BaseUxView.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { registerClasses } from '../classes.ts';
+import { IconFlyUtils } from '../effects/IconFlyUtils.ts';
+import type { BaseUxView } from '../windows/BaseUxView.ts';
 import { CommonUtils } from './CommonUtils.ts';
-import { IconFlyUtils } from './IconFlyUtils.ts';
 import { RedPointUtils } from './RedPointUtils.ts';
 
 /** The rooms above, as far as the helpers look at them. */

@@ -1,18 +1,18 @@
 import type { ViewConfEntry } from '#common/ViewConf';
 import { App } from '../App.ts';
 import type { CallFunc } from '../CallFunc.ts';
+import * as effectSlots from '../effects/effectSlots.ts';
+import * as numbers from '../numbers/numberTexts.ts';
 import { SingtonClass } from '../SingtonClass.ts';
+import * as parsing from '../texts/parsing.ts';
+import * as textSize from '../texts/textSize.ts';
 import { BattleDataVo } from './BattleDataVo.ts';
 import { ColorUtil } from './ColorUtil.ts';
 import * as curtain from './curtain.ts';
 import * as diamonds from './diamonds.ts';
 import * as dressing from './dressing.ts';
-import * as effectSlots from './effectSlots.ts';
 import { getItemName } from './itemName.ts';
-import * as numbers from './numberTexts.ts';
-import * as parsing from './parsing.ts';
 import * as records from './records.ts';
-import * as textSize from './textSize.ts';
 import * as touch from './touch.ts';
 
 declare module '#core/App' {

@@ -1,11 +1,11 @@
 import type { DisplayObject } from '#engine';
 import { App } from '../App.ts';
 import { AttrEnum } from '../AttrEnum.ts';
-import type { BaseUxView } from '../BaseUxView.ts';
 import { CallFunc } from '../CallFunc.ts';
-import { openAndFill } from '../openAndFill.ts';
+import { formatLang } from '../texts/StringUtils.ts';
+import type { BaseUxView } from '../windows/BaseUxView.ts';
+import { openAndFill } from '../windows/openAndFill.ts';
 import { getItemName } from './itemName.ts';
-import { formatLang } from './StringUtils.ts';
 
 declare module '../AppVars.ts' {
   interface LaunchParams {

@@ -3,7 +3,7 @@ import { App } from '../App.ts';
 import { needClass } from '../findClass.ts';
 import { Log } from '../Log.ts';
 import { ObjectPool } from '../ObjectPool.ts';
-import { TimerMgr } from '../TimerMgr.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { AnchorUtil } from './AnchorUtil.ts';
 
 type ButtonShader = InstanceType<ReturnType<typeof needClass<'ButtonShader'>>>;

@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import type { DisplayObject, List, Scroller } from '#engine';
 import type { TestClient } from '#testing/client';

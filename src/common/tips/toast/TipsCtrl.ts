@@ -1,8 +1,8 @@
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
 import { SingtonClass } from '#core/SingtonClass';
-import { StageUtils } from '#core/StageUtils';
-import { TimerMgr } from '#core/TimerMgr';
+import { StageUtils } from '#core/stage/StageUtils';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { clock, Ease, Group, Tween } from '#engine';
 import { wayToFreePlace } from './freePlace.ts';
 import { popTipsCom } from './popTipsCom.ts';

@@ -1,5 +1,5 @@
 import { registerClasses } from '#core/classes';
-import { StringUtils } from '#core/utils/StringUtils';
+import { StringUtils } from '#core/texts/StringUtils';
 import { Component, type Parts } from '#engine';
 
 /** Wider texts break into lines. */

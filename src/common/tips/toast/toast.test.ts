@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
-import { plainText } from '#core/utils/StringUtils';
+import { plainText } from '#core/texts/StringUtils';
 import { type DisplayObject, type Group, pass, stage, TextInput } from '#engine';
 import { startClient } from '#testing/client';
 import type { popTipsCom } from './popTipsCom.ts';

@@ -1,10 +1,10 @@
-import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
+import { GetWayConfHelp } from '#config/helpers/GetWayConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
 import { RES_DIR_SHOW_ICON } from '#core/res/directories';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { GameWinManager } from '../../unlock/GameWinManager.ts';
 import { ViewConf, type ViewConfEntry } from '../../ViewConf.ts';

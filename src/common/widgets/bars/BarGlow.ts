@@ -1,5 +1,5 @@
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import type { ProgressBar } from '#engine';
 import { MovieClipSetter } from '../MovieClipSetter.ts';
 

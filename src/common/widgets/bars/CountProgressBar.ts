@@ -1,6 +1,6 @@
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 import { Ev } from '#engine';
 import { ProgressBarEx } from './ProgressBarEx.ts';
 

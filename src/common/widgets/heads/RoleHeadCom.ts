@@ -1,5 +1,5 @@
 import { table } from '#config/ConfigUtil';
-import { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
+import { HeadFrameConfHelp } from '#config/helpers/HeadFrameConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';

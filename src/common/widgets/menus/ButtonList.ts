@@ -1,8 +1,8 @@
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
-import { UxUtils } from '#core/UxUtils';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type ItemTap, type Label, type Parts, type StageTouch } from '#engine';
 import { RoleEvents } from '../../events/RoleEvents.ts';
 import { SysPreviewEvents } from '../../events/SysPreviewEvents.ts';

@@ -1,5 +1,5 @@
 import type { AttrEnum } from '#core/AttrEnum';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { DisplayObject, Label } from '#engine';
 import { coinStore, type EarnedCoin, speedOf } from '../../buy/coinStore.ts';
 

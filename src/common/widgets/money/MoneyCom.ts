@@ -1,9 +1,9 @@
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { registerClasses } from '#core/classes';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { getAttrIconPath } from '#core/res/iconPaths';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
 import { addButtonShader } from '#core/utils/touch';
 import type { Parts, StageTouch } from '#engine';
 import { coinStore, type EarnedCoin, isEarned } from '../../buy/coinStore.ts';

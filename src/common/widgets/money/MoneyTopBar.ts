@@ -1,13 +1,13 @@
 import { eBagType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
 import { RoleAttrConst } from '#core/RoleAttrConst';
-import { UxUtils } from '#core/UxUtils';
-import { delayFrame } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Collection, Ev, type Image, type ItemTap, List, type Parts, type Row, TileLayout } from '#engine';
 import { AchieveEvents } from '../../events/AchieveEvents.ts';
 import { BagEvents } from '../../events/BagEvents.ts';

@@ -2,7 +2,7 @@ import { eVirtualType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { eSpShopType } from '../../buy/eSpShopType.ts';
 import { GameWinManager } from '../../unlock/GameWinManager.ts';
 import { ViewConf } from '../../ViewConf.ts';

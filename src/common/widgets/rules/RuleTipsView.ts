@@ -1,6 +1,6 @@
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
-import { usableRect } from '#core/screen';
+import { usableRect } from '#core/stage/screen';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { size } from '#engine/skin';
 

@@ -1,11 +1,11 @@
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { type ItemData, ItemDataFactory, type ItemRecord } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import type { ItemRow } from '#config/rows/ItemRow';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { delayFrame } from '#core/wrappers';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
+import { delayFrame } from '#core/time/wrappers';
 import { type DisplayObject, Ev, type Image, type Label } from '#engine';
 import { ViewConf } from '../../ViewConf.ts';
 import { BaseItemRender } from '../BaseItemRender.ts';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import {
   Collection,
   type EngineEvent,

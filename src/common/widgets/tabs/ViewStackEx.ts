@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import { Component, DisplayObject, type Group, ItemsEvent, ViewStack } from '#engine';
 import { classByName } from '#engine/skin/elements';
 

@@ -1,6 +1,6 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { registerClasses } from '#core/classes';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Group, pass, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { ViewStackEx } from './ViewStackEx.ts';

@@ -1,10 +1,10 @@
-import { AccelerateCommConfHelp } from '#config/AccelerateCommConfHelp';
+import { AccelerateCommConfHelp } from '#config/helpers/AccelerateCommConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxComponent } from '#core/BaseUxComponent';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { RoleAttrConst } from '#core/RoleAttrConst';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Label, Parts } from '#engine';
 import { AccelerateCommModle } from './AccelerateCommModle.ts';
 

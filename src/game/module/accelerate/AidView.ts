@@ -1,8 +1,8 @@
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
-import { delayFrame } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 
 export interface AidView extends Parts<'AidViewSkin'> {}

@@ -1,6 +1,6 @@
 import { expect, it } from 'vitest';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient } from '#testing/client';
 import type { AccelerateCommPanel } from './AccelerateCommPanel.ts';

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { AchieveConfHelp } from '#config/AchieveConfHelp';
+import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
-import { delayFrame } from '#core/wrappers';
+import { formatLang } from '#core/texts/StringUtils';
+import { delayFrame } from '#core/time/wrappers';
 import type { Parts } from '#engine';
 import { type Achievement, inWords, isCompleted, progressText } from './achievements.ts';
 

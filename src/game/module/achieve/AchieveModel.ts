@@ -1,5 +1,5 @@
 import { AchieveEvents } from '#common/events/AchieveEvents';
-import { AchieveConfHelp } from '#config/AchieveConfHelp';
+import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
 import type { Achieve, SAchieveList } from '#proto/gen/achieve';
 import type { SUpdateMaxPt, SVoucher } from '#proto/gen/actor';
 

@@ -1,5 +1,5 @@
-import { AchieveConfHelp } from '#config/AchieveConfHelp';
-import { BaseUxView } from '#core/BaseUxView';
+import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
 import type { Achieve } from '#proto/gen/achieve';
 import { progressText } from './achievements.ts';

@@ -1,7 +1,7 @@
-import { AchieveConfHelp } from '#config/AchieveConfHelp';
+import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
+import { TargetConfHelp } from '#config/helpers/TargetConfHelp';
 import type { AchieveConf } from '#config/rows/AchieveConf';
 import type { Award } from '#config/rows/Award';
-import { TargetConfHelp } from '#config/TargetConfHelp';
 import { App } from '#core/App';
 import { AchieveConst } from './AchieveConst.ts';
 

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { CUpdate, SInfo } from '#proto/gen/airship';
 import { ProtoMap } from '#proto/ProtoMap';
 import { AirshipModel } from './AirshipModel.ts';

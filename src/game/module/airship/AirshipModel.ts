@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import type { SInfo } from '#proto/gen/airship';
 
 declare module '#core/App' {

@@ -1,10 +1,10 @@
 import { ViewConf } from '#common/ViewConf';
-import { AirshipConfHelp } from '#config/AirshipConfHelp';
+import { AirshipConfHelp } from '#config/helpers/AirshipConfHelp';
 import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { needClass } from '#core/findClass';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Button, Ev, type Group, type Label, type Parts } from '#engine';
 import type { CUpdate } from '#proto/gen/airship';
 import { AirshipModel } from './AirshipModel.ts';

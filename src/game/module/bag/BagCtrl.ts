@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SAddItem, SChangeItem } from '#proto/gen/bag';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BagModel } from './BagModel.ts';

@@ -1,5 +1,5 @@
 import { BagEvents } from '#common/events/BagEvents';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eBagType } from '#config/itemTypes';
 import type { Item, SAddItem, SBagItemList, SChangeItem, SDelItem, SUseItem } from '#proto/gen/bag';
 

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { BagEvents } from '#common/events/BagEvents';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient } from '#testing/client';
 

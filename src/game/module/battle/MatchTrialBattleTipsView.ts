@@ -1,7 +1,7 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import type { Callback } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, Tween } from '#engine';
 import type { MatchTrialBattleTipsRow } from './MatchTrialBattleTipsList.ts';
 

@@ -1,14 +1,14 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import type { FrameMode } from '#common/battle/BattleScreenShow';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
 import { ownHead } from '#common/widgets/heads/ownHead';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { MusicConfHelp } from '#config/MusicConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

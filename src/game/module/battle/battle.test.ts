@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, type Mock, vi } from 'vitest';
-import { eClosetSlot as S } from '#config/closetTypes';
+import { eClosetSlot as S } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BattleDataVo } from '#core/utils/BattleDataVo';

@@ -1,4 +1,4 @@
-import { eClosetSlot, eClosetSlotName, eJewelrySlot } from '#config/closetTypes';
+import { eClosetSlot, eClosetSlotName, eJewelrySlot } from '#config/outfits/closetTypes';
 
 const {
   CLS_HAIR,

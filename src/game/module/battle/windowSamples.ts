@@ -1,5 +1,5 @@
 import type { ViewConf } from '#common/ViewConf';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { BattleDataVo } from '#core/utils/BattleDataVo';
 
 const SUIT = 10022;

@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SLoginInfo } from '#proto/gen/beginner';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BeginnerLoginModel } from './BeginnerLoginModel.ts';

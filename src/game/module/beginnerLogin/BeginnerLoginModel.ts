@@ -1,5 +1,5 @@
 import { BeginnerLoginEvents } from '#common/events/BeginnerLoginEvents';
-import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
+import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import type { SLoginInfo } from '#proto/gen/beginner';
 
 declare module '#core/App' {

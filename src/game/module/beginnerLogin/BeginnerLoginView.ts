@@ -1,11 +1,11 @@
 import { SuitFigure } from '#common/dressUp/SuitFigure';
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BeginnerLoginEvents } from '#common/events/BeginnerLoginEvents';
-import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { VIEW_ACTION_SCALE } from '#core/viewActions';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { ClothesWallSceneView } from '../dressUp/ClothesWallSceneView.ts';
 import type { MainUIView } from '../mainUI/MainUIView.ts';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { BeginnerLoginConfHelp } from '#config/BeginnerLoginConfHelp';
+import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { HOUR } from '#server/time';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
+import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import type { Parts } from '#engine';
 
 export interface BeginnerDay extends Parts<'BeginnerDaySkin'> {}

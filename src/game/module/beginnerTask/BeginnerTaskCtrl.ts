@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SBeginnerQuestInfo } from '#proto/gen/quest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BeginnerTaskModel } from './BeginnerTaskModel.ts';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import type { BeginnerQuestStageConf } from '#config/rows/BeginnerQuestConfs';
 import { App } from '#core/App';

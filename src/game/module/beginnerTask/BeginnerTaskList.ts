@@ -1,12 +1,12 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
+import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
+import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
-import { formatLang, StringUtils } from '#core/utils/StringUtils';
 import type { Parts } from '#engine';
 
 const OVER = '活动已结束';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
+import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { App } from '#core/App';
 import { DAY, seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';

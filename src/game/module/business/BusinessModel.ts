@@ -1,12 +1,12 @@
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { eBusinessState, eMakeState, eProductState, eShopState } from '#config/businessStates';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
+import { eBusinessState, eMakeState, eProductState, eShopState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { Log } from '#core/Log';
-import { isNewDaySince } from '#core/utils/newDay';
+import { isNewDaySince } from '#core/time/newDay';
 import type { Business, Product, SAnalyseHotProduct, SInfo, SSetPromotePos } from '#proto/gen/business';
 import { ShopExtras } from './ShopExtras.ts';
 

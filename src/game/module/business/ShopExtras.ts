@@ -1,4 +1,4 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import type { BusinessExpandConf } from '#config/rows/BusinessExpandConf';
 import type { SBusinessLink, STargetList } from '#proto/gen/business';
 import { ShopRecords } from './ShopRecords.ts';

@@ -1,6 +1,6 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { BusinessConfHelp, type PromotePlace } from '#config/BusinessConfHelp';
-import { CommodityShopConfHelp } from '#config/CommodityShopConfHelp';
+import { BusinessConfHelp, type PromotePlace } from '#config/helpers/BusinessConfHelp';
+import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { Business, type Product, type PromotePos } from '#proto/gen/business';
 
 /** A shop that another one waits for. */

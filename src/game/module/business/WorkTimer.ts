@@ -1,8 +1,8 @@
 import { shopTips } from '#common/shopTips';
-import { secondsUntil } from '#config/BusinessConfHelp';
+import { secondsUntil } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { CallFunc } from '#core/CallFunc';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type Parts, Tween } from '#engine';
 
 export interface Work {

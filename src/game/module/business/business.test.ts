@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { eBusinessState, eMakeState, eProductState, eShopState, LOCKED } from '#config/businessStates';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { eBusinessState, eMakeState, eProductState, eShopState, LOCKED } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { Business, type Product } from '#proto/gen/business';

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { eMakeState, eShopState } from '#config/businessStates';
+import { eMakeState, eShopState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { Business } from '#proto/gen/business';

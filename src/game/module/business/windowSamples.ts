@@ -1,4 +1,4 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
 
 const shop = (id: number) => App.getModel('BusinessModel').getBusinessData(id)!;

@@ -1,7 +1,7 @@
 import { describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Button } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { seconds } from '#server/time';

@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BusinessScoreModel } from './BusinessScoreModel.ts';
 

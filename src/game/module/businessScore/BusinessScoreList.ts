@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import { type Parts, type StageTouch, Tween } from '#engine';
 import type { Business, Process } from '#proto/gen/business';
 

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import { Process } from '#proto/gen/business';
 
 declare module '#core/App' {

@@ -1,9 +1,9 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import type { BusinessScoreConf } from '#config/rows/BusinessScoreConf';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import { Ev, type ItemTap, type Parts } from '#engine';
 import { showAwards } from './awards.ts';
 

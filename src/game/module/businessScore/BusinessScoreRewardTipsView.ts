@@ -1,8 +1,8 @@
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { Process } from '#proto/gen/business';
 

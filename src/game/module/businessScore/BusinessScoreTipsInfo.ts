@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import { App } from '#core/App';
 import { Ev, type ItemTap, type Parts } from '#engine';
 import type { Process } from '#proto/gen/business';

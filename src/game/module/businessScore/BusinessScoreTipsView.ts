@@ -1,9 +1,9 @@
 import { PageTurner } from '#common/widgets/tabs/PageTurner';
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
-import { shopPicture } from '#config/shopPicture';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
+import { shopPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import type { Process } from '#proto/gen/business';
 import { BusinessScoreModel } from './BusinessScoreModel.ts';

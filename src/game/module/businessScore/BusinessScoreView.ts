@@ -1,8 +1,8 @@
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
-import type { ViewMgr } from '#core/ViewMgr';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import type { Process } from '#proto/gen/business';
 import type { BusinessScoreList } from './BusinessScoreList.ts';

@@ -1,6 +1,6 @@
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import type { Award } from '#config/rows/Award';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import type { List } from '#engine';
 
 /** What a stage brings, ticked off once it has been passed. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
-import type { CommonDBEffect } from '#avatar/CommonDBEffect';
+import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { Award } from '#config/rows/Award';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 
 interface TickedAward {

@@ -1,9 +1,9 @@
 import { eChat } from '#config/chatTypes';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import type { CallFunc } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
-import { delayFrame } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts, Tween } from '#engine';
 import type { ChatListItem } from './ChatModel.ts';
 

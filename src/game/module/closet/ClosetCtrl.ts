@@ -1,8 +1,8 @@
 import { ePopupType } from '#common/rewards/PopupConst';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SNewClothe } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
 import { ClosetModel, isFirstClothes, isInitAsset, SHOWN_BY_GIVER } from './ClosetModel.ts';

@@ -1,9 +1,9 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
-import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
 import { table } from '#config/ConfigUtil';
-import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/closetTypes';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
+import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
+import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { SClothe } from '#proto/gen/closet';
 import { bestOutfit } from './bestOutfit.ts';

@@ -4,7 +4,7 @@ import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import type { Parts } from '#engine';
-import { showGarment } from './showGarment.ts';
+import { showGarment } from './gained/showGarment.ts';
 
 export interface ClotheItemRender extends Parts<'ClotheItemSkin'> {}
 

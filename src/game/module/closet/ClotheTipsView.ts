@@ -1,13 +1,13 @@
 import { moveTo } from '#common/tips/moveTo';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { eChat } from '#config/chatTypes';
-import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/closetTypes';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directories';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts, StageTouch } from '#engine';
-import { showGarment } from './showGarment.ts';
+import { showGarment } from './gained/showGarment.ts';
 
 /** A piece, and how its details are shown. */
 export interface ClotheTipsViewParam {

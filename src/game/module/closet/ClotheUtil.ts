@@ -1,4 +1,4 @@
-import { bigTypeOf } from '#config/closetTypes';
+import { bigTypeOf } from '#config/outfits/closetTypes';
 
 export class ClotheUtil {
   /** The closet tab of a wearing slot: all accessories share one. */

@@ -1,4 +1,4 @@
-import { eClosetSlotName } from '#config/closetTypes';
+import { eClosetSlotName } from '#config/outfits/closetTypes';
 import { RES_DIR_DRESS_UP } from '#core/res/directories';
 import { bind, color, FULL, role, size, skin } from '#engine/skin';
 import { WindowFrame } from '#skins/frames';

@@ -1,13 +1,13 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { eClotheType, eClothsFilterType } from '#config/closetTypes';
+import { eClotheType, eClothsFilterType } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { ScrollBarType } from '#core/ScrollBarType';
-import { UxUtils } from '#core/UxUtils';
-import { formatLang } from '#core/utils/StringUtils';
-import { delayFrame } from '#core/wrappers';
+import { ScrollBarType } from '#core/stage/ScrollBarType';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 

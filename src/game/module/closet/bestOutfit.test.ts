@@ -1,6 +1,6 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ConfigUtil } from '#config/ConfigUtil';
-import { byId, garment } from '#config/testing/closet';
+import { byId, garment } from '#config/outfits/testing/closet';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import features from './index.ts';

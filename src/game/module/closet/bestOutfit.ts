@@ -1,5 +1,5 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { bigTypeOf, eClosetSlot, eClotheType } from '#config/closetTypes';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { bigTypeOf, eClosetSlot, eClotheType } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 
 /** Accessories of an outfit that counts. */

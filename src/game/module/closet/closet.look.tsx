@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { before, type Scenes } from '#look';
 import samples from './windowSamples.ts';

@@ -1,12 +1,12 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ViewConf } from '#common/ViewConf';
-import { byId, garment } from '#config/testing/closet';
+import { byId, garment } from '#config/outfits/testing/closet';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { pushEvent } from '#core/busEvents';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
+import { pushEvent } from '#core/ctrl/busEvents';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { SClothe } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';

@@ -1,21 +1,21 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { byId } from '#config/outfits/testing/closet';
 import { SystemInfo } from '#config/SystemInfo';
-import { byId } from '#config/testing/closet';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { registerClasses } from '#core/classes';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { stage } from '#engine';
 import { award, keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import type { ClotheItemRender } from './ClotheItemRender.ts';
-import type { ClothesAddSuitItemTipsView } from './ClothesAddSuitItemTipsView.ts';
-import type { ClothesGetNewDrawingTips } from './ClothesGetNewDrawingTips.ts';
-import type { ClothesGetNewTipsView } from './ClothesGetNewTipsView.ts';
 import type { ClothesView } from './ClothesView.ts';
-import type { ClothesWayTipsView } from './ClothesWayTipsView.ts';
 import type { ClotheTipsView } from './ClotheTipsView.ts';
+import type { ClothesAddSuitItemTipsView } from './gained/ClothesAddSuitItemTipsView.ts';
+import type { ClothesGetNewDrawingTips } from './gained/ClothesGetNewDrawingTips.ts';
+import type { ClothesGetNewTipsView } from './gained/ClothesGetNewTipsView.ts';
+import type { ClothesWayTipsView } from './ways/ClothesWayTipsView.ts';
 
 /** A way's end. */
 class Place extends BaseUxView {

@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
 
 /** One that nearly everybody likes, and its suit. */

@@ -1,11 +1,11 @@
 import { ClotheItemRender } from './ClotheItemRender.ts';
-import { ClothesAddSuitItemTipsView } from './ClothesAddSuitItemTipsView.ts';
-import { ClothesGetNewDrawingTips } from './ClothesGetNewDrawingTips.ts';
-import { ClothesGetNewTipsView } from './ClothesGetNewTipsView.ts';
 import { ClothesView } from './ClothesView.ts';
-import { ClothesWayList } from './ClothesWayList.ts';
-import { ClothesWayTipsView } from './ClothesWayTipsView.ts';
 import { ClotheTipsView } from './ClotheTipsView.ts';
+import { ClothesAddSuitItemTipsView } from './gained/ClothesAddSuitItemTipsView.ts';
+import { ClothesGetNewDrawingTips } from './gained/ClothesGetNewDrawingTips.ts';
+import { ClothesGetNewTipsView } from './gained/ClothesGetNewTipsView.ts';
+import { ClothesWayList } from './ways/ClothesWayList.ts';
+import { ClothesWayTipsView } from './ways/ClothesWayTipsView.ts';
 
 export default {
   ClotheItemRender,

@@ -1,6 +1,6 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { RoomView } from '#common/RoomView';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import {
   ClothesMakeConfHelp,
   ClothesMakeItemState,
@@ -8,19 +8,19 @@ import {
   ePieceState,
   type MakeDetailData,
   type MakePiece,
-} from '#config/ClothesMakeConfHelp';
-import { eClosetSlot, eOtherJewelrySlot } from '#config/closetTypes';
+} from '#config/helpers/ClothesMakeConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
+import { eClosetSlot, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directories';
-import { ScrollBarType } from '#core/ScrollBarType';
-import { UxUtils } from '#core/UxUtils';
+import { ScrollBarType } from '#core/stage/ScrollBarType';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { delayFrame } from '#core/wrappers';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import type { Material } from './ClothesMakeDetailItem.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';

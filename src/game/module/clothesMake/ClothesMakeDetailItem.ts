@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import type { Parts } from '#engine';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ePieceState, type MakePiece } from '#config/ClothesMakeConfHelp';
+import { ePieceState, type MakePiece } from '#config/helpers/ClothesMakeConfHelp';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
 import type { Parts } from '#engine';
 import { originOf } from './origin.ts';
 

@@ -1,11 +1,11 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import {
   ClothesMakeConfHelp,
   ClothesMakeItemState,
   eSuitMakeState,
   type MakeDetailData,
-} from '#config/ClothesMakeConfHelp';
+} from '#config/helpers/ClothesMakeConfHelp';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

@@ -1,5 +1,5 @@
 import { ClothesMakeEvents } from '#common/events/ClothesMakeEvents';
-import { ClothesMakeConfHelp, type MakeDetailData } from '#config/ClothesMakeConfHelp';
+import { ClothesMakeConfHelp, type MakeDetailData } from '#config/helpers/ClothesMakeConfHelp';
 import type { SuitDrawing } from '#proto/gen/closet';
 
 declare module '#core/App' {

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { eSuitMakeState, ClothesMakeConfHelp as Help } from '#config/ClothesMakeConfHelp';
+import { eSuitMakeState, ClothesMakeConfHelp as Help } from '#config/helpers/ClothesMakeConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { keepers } from '#server/belongings';

@@ -1,9 +1,9 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
-import { FetterConfHelp } from '#config/FetterConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 
 /** Where the drawing of a piece comes from: `getType` of its recipe. */
 const [STORY, BOND] = [1, 2];

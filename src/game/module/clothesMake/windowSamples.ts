@@ -1,4 +1,4 @@
-import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/ClothesMakeConfHelp';
+import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/helpers/ClothesMakeConfHelp';
 
 /** A suit of which some pieces are missing. */
 const SUIT = 10015;

@@ -1,9 +1,9 @@
 import { PopupConst } from '#common/rewards/PopupConst';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
-import { BaseModel } from '#core/BaseModel';
-import { DateUtils } from '#core/DateUtils';
-import { GameLogic } from '#core/GameLogic';
+import { BaseModel } from '#core/ctrl/BaseModel';
+import { DateUtils } from '#core/time/DateUtils';
+import { GameLogic } from '#core/time/GameLogic';
 import { deepCopy } from '#core/utils/records';
 import type { SClientData } from '#proto/gen/comm';
 

@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { keepers } from '#server/belongings';

@@ -1,9 +1,9 @@
 import { CustomerEvents } from '#common/events/CustomerEvents';
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
 import { eGuestMessage, TALK_BROKEN, TALK_END } from '#config/guestMessages';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import type { GuestInfoConf, GuestTopicConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import type { SInfo, SMessage, SRecallMessage, STopic } from '#proto/gen/guest';
 
 declare module '#core/App' {

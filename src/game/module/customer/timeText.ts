@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 
 const MINUTE = -DateUtils.MS_PER_MINUTE;
 const DATE = 14;

@@ -1,4 +1,4 @@
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import { App } from '#core/App';
 import { SMessage, STopic } from '#proto/gen/guest';
 

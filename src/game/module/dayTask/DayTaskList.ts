@@ -1,10 +1,10 @@
 import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import { role } from '#engine/skin';
 import type { SQuest } from '#proto/gen/quest';

@@ -1,6 +1,6 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { AchieveConfHelp } from '#config/AchieveConfHelp';
-import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
+import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
+import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { SingtonClass } from '#core/SingtonClass';
 

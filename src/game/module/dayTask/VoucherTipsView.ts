@@ -2,12 +2,12 @@ import { AchieveEvents } from '#common/events/AchieveEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { AD_ITEM_ID } from '#config/AdType';
-import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
+import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Label, Parts } from '#engine';
 import { stagesReached } from './stagesReached.ts';
 

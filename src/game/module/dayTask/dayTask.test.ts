@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { DayTaskConfHelp } from '#config/DayTaskConfHelp';
+import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { did } from '#server/deeds';
 import { startClient, type TestClient } from '#testing/client';
 import type { MainUIView } from '../mainUI/MainUIView.ts';

@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { clothe as Clothe } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
 import { ClothingDecomposeModel } from './ClothingDecomposeModel.ts';

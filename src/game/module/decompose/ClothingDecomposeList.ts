@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ClothingDecomposeConfHelp, type SpareClothes } from '#config/ClothingDecomposeConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothingDecomposeConfHelp, type SpareClothes } from '#config/helpers/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrIcon } from '#core/res/iconPaths';

@@ -1,5 +1,5 @@
-import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
-import { BaseModel } from '#core/BaseModel';
+import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 declare module '#core/App' {
   interface Models {

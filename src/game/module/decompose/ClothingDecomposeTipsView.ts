@@ -1,11 +1,11 @@
 import { moveTo } from '#common/tips/moveTo';
 import { leaveBy } from '#common/tips/ways/GainWayView';
-import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
+import { GetWayConfHelp } from '#config/helpers/GetWayConfHelp';
 import { ItemDataFactory, type ItemRecord } from '#config/ItemData';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 
 /** Where scraps come from. */

@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
+import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
 import { App } from '#core/App';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';

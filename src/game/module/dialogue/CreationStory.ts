@@ -1,10 +1,10 @@
-import { CreateRoleConfHelp } from '#config/CreateRoleConfHelp';
+import { CreateRoleConfHelp } from '#config/helpers/CreateRoleConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { Tween } from '#engine';
 import type { GameSceneView } from '../scene/GameSceneView.ts';
 import type { DialogueCommonView, Source } from './DialogueCommonView.ts';

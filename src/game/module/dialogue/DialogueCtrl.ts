@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import { DialogueModel } from './DialogueModel.ts';
 
 export class DialogueCtrl extends BaseController<DialogueModel> {

@@ -2,7 +2,7 @@ import { PLAYER, speakerName, withName } from '#common/dialogue/words';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { RES_DIR_DIALOGUE_ROLE } from '#core/res/directories';
-import { getTextSize } from '#core/utils/textSize';
+import { getTextSize } from '#core/texts/textSize';
 import type { Parts } from '#engine';
 import { color } from '#engine/skin';
 

@@ -1,7 +1,7 @@
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import { DialogueDetailsTipsList } from './DialogueDetailsTipsList.ts';
 

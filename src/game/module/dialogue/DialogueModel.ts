@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 /** Dialogues keep nothing: their lines are tables, and what a player has read, the story knows. */
 export class DialogueModel extends BaseModel {}

@@ -1,5 +1,5 @@
-import { DialogueConfHelp } from '#config/DialogueConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
 import type { DialogueCommonView } from './DialogueCommonView.ts';

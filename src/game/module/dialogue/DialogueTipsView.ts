@@ -1,7 +1,7 @@
 import type { DialogueNext } from '#config/rows/DialogueConf';
-import { BaseUxView } from '#core/BaseUxView';
 import type { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Button, type Group, type Parts, Tween } from '#engine';
 
 export interface DialogueTipsView extends Parts<'DialogueTipsViewSkin'> {}

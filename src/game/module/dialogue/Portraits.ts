@@ -1,12 +1,12 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { PLAYER } from '#common/dialogue/words';
 import { DarkImage, eImgDirect } from '#common/widgets/heads/DarkImage';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
-import { DialogueEffConfHelp } from '#config/DialogueEffConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
+import { DialogueEffConfHelp } from '#config/helpers/DialogueEffConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { RES_DIR_DIALOGUE_ROLE } from '#core/res/directories';
 import { type Group, Tween } from '#engine';

@@ -1,4 +1,4 @@
-import { DialogueEffConfHelp } from '#config/DialogueEffConfHelp';
+import { DialogueEffConfHelp } from '#config/helpers/DialogueEffConfHelp';
 import type { DialogueConf, DialogueEffect } from '#config/rows/DialogueConf';
 import {
   RES_DIR_DIALOGUE_BG,

@@ -1,11 +1,11 @@
 import { Typewriter } from '#common/dialogue/Typewriter';
 import { PLAYER, speakerName, spoken } from '#common/dialogue/words';
-import { CreateRoleConfHelp } from '#config/CreateRoleConfHelp';
-import { DialogueEffConfHelp } from '#config/DialogueEffConfHelp';
+import { CreateRoleConfHelp } from '#config/helpers/CreateRoleConfHelp';
+import { DialogueEffConfHelp } from '#config/helpers/DialogueEffConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import type { DialogueAction, DialogueMove } from '#config/rows/DialogueEffConf';
-import { getTextSize } from '#core/utils/textSize';
-import { delayFrame } from '#core/wrappers';
+import { getTextSize } from '#core/texts/textSize';
+import { delayFrame } from '#core/time/wrappers';
 import { type Box, type Group, type Image, type Label, Tween } from '#engine';
 import { opacity } from '#engine/skin';
 import { playActions } from './playActions.ts';

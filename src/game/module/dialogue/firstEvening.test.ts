@@ -3,7 +3,7 @@ import { useSheet } from '#common/dressUp/testing/useSheet';
 import { App } from '#core/App';
 import type { Group, Image } from '#engine';
 import { WholeGame } from '#testing/wholeGame';
-import type { ClientDressUpView } from '../dressUp/ClientDressUpView.ts';
+import type { ClientDressUpView } from '../dressUp/client/ClientDressUpView.ts';
 import type { CreateRoleView } from '../login/CreateRoleView.ts';
 import type { LoginView } from '../login/LoginView.ts';
 import type { MainUIView } from '../mainUI/MainUIView.ts';

@@ -1,5 +1,5 @@
 import type { ViewConf } from '#common/ViewConf';
-import { DialogueConfHelp } from '#config/DialogueConfHelp';
+import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import { CallFunc } from '#core/CallFunc';
 
 const line = (id: number, step: number) => DialogueConfHelp.getDialogueConf(id, step);

@@ -1,14 +1,14 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { standInRoom } from '#common/dressUp/standing';
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { getDBEffectData, updateAvatarDbData } from '#core/utils/dressing';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, type Group, Image, type Parts, Tween } from '#engine';
 import type { Suit } from '#proto/gen/closet';
 import type { DressUpView } from './DressUpView.ts';

@@ -2,14 +2,14 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
-import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import { DressUpModel } from './DressUpModel.ts';
-import { keepPlan, keepWorn, outfitsTold } from './keptOutfits.ts';
+import { keepPlan, keepWorn, outfitsTold } from './plans/keptOutfits.ts';
 
 declare module '#core/App' {
   interface Ctrls {

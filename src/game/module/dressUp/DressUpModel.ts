@@ -1,6 +1,6 @@
 import { DressUpEvents } from '#common/events/DressUpEvents';
-import { ClosetConfHelp, type ClothSearch } from '#config/ClosetConfHelp';
-import { DressUpConfHelp } from '#config/DressUpConfHelp';
+import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
+import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
 import { App } from '#core/App';
 import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import { DressUpTempModel } from './DressUpTempModel.ts';

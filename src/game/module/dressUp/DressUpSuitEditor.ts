@@ -1,6 +1,6 @@
-import { DressUpConfHelp } from '#config/DressUpConfHelp';
+import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Parts } from '#engine';
 
 export interface DressUpSuitEditor extends Parts<'DressUpSuitEditorSkin'> {}

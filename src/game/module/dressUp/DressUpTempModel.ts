@@ -1,10 +1,10 @@
 import { TryOnEvents } from '#common/events/DressUpEvents';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClosetSlot } from '#config/closetTypes';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eClosetSlot } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
-import { formatLang } from '#core/utils/StringUtils';
+import { BaseController } from '#core/ctrl/BaseController';
+import { formatLang } from '#core/texts/StringUtils';
 import { type ClotheMap, isSame, type Outfit, wear, wornClothes } from './Outfit.ts';
 
 const { CLS_SKIRT, CLS_CLOTHES, CLS_PANTS, CLS_JEWELRY_HOLD, CLS_JEWELRY_HAND, CLS_JEWELRY_SHOUTAO } = eClosetSlot;

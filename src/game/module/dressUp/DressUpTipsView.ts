@@ -1,7 +1,7 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface DressUpTipsView extends Parts<'DressUpTipsViewSkin'> {}

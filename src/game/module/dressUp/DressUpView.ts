@@ -5,17 +5,17 @@ import { DressUpEvents, TryOnEvents } from '#common/events/DressUpEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { ClothSearch } from '#config/ClosetConfHelp';
-import { eClosetSlot } from '#config/closetTypes';
-import { DressUpConfHelp } from '#config/DressUpConfHelp';
+import type { ClothSearch } from '#config/helpers/ClosetConfHelp';
+import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
+import { eClosetSlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { fadeOutWindow } from '#core/fadeOut';
-import { UxUtils } from '#core/UxUtils';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
+import { UxUtils } from '#core/stage/UxUtils';
+import { callLater } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
-import { callLater } from '#core/wrappers';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import {
   Button,
   capture,
@@ -29,10 +29,10 @@ import {
   Tween,
 } from '#engine';
 import type { ClothesWallSceneView } from './ClothesWallSceneView.ts';
-import { DressUpHeadPictureView } from './DressUpHeadPictureView.ts';
+import { DressUpHeadPictureView } from './headPicture/DressUpHeadPictureView.ts';
 import type { Outfit, OutfitPlan } from './Outfit.ts';
 import { OperationTime } from './operationTime.ts';
-import { missingCard, offerCard } from './planCards.ts';
+import { missingCard, offerCard } from './plans/planCards.ts';
 
 const { CLS_SKIRT, CLS_CLOTHES, CLS_PANTS } = eClosetSlot;
 /** Her head, as she stands. */

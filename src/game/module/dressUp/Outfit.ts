@@ -1,4 +1,4 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 
 /** Clothes by wearing slot. A slot that was emptied holds 0. */
 export type ClotheMap = Record<number, number>;

@@ -1,7 +1,7 @@
 import type { ViewStackEx } from '#common/widgets/tabs/ViewStackEx';
 import type { ManConf } from '#config/rows/ManConf';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, Tween, type TweenProps } from '#engine';
 import { hangingAt } from './people/Visited.ts';
 

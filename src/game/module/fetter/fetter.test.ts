@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it } from 'vitest';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { award } from '#server/belongings';

@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { checkHasGuoChange } from '#core/utils/curtain';

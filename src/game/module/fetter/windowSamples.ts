@@ -1,4 +1,4 @@
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { App } from '#core/App';
 
 const man = () => App.getModel('FetterModel').getFetterManData(1);

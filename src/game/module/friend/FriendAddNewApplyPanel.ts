@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import { ALL } from './FriendCtrl.ts';
 import { FriendModel } from './FriendModel.ts';

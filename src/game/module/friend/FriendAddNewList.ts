@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { FriendConfHelp } from '#config/FriendConfHelp';
+import { FriendConfHelp } from '#config/helpers/FriendConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { Parts } from '#engine';

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eClotheType } from '#config/closetTypes';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { eClotheType } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { RES_SPECIFIC_DRESS_UP_ICON } from '#core/res/directories';
 import type { Parts } from '#engine';

@@ -1,7 +1,7 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SAddReqResult, SDelFriend, SInfo, SQueryList, SRecommend, SSearch } from '#proto/gen/friend';
 import { ProtoMap } from '#proto/ProtoMap';
 import { FriendModel } from './FriendModel.ts';

@@ -1,6 +1,6 @@
 import { seenText } from '#common/lastSeen';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import type { Actor } from '#proto/gen/friend';
 import type { Member } from '#proto/gen/guild';

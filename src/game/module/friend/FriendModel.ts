@@ -1,6 +1,6 @@
 import { FriendEvents } from '#common/events/FriendEvents';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import type { Actor, SAddReqResult, SDelFriend, SInfo, SQueryList, SRecommend, SSearch } from '#proto/gen/friend';
 
 declare module '#core/App' {

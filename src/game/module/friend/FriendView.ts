@@ -5,17 +5,17 @@ import { GuildEvents } from '#common/events/GuildEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
-import { FriendConfHelp } from '#config/FriendConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
+import { FriendConfHelp } from '#config/helpers/FriendConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { delayFrame } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { formatLang } from '#core/utils/StringUtils';
-import { delayFrame } from '#core/wrappers';
 import {
   type DisplayObject,
   Ease,

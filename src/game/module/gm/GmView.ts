@@ -1,10 +1,10 @@
 import { table } from '#config/ConfigUtil';
 import { eChat } from '#config/chatTypes';
-import { GmConfHelp } from '#config/GmConfHelp';
+import { GmConfHelp } from '#config/helpers/GmConfHelp';
 import type { GmConf, GmSubConf } from '#config/rows/GmConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { GameCmd } from './GameCmd.ts';

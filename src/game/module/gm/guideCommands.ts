@@ -2,7 +2,7 @@ import type { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { NewGuideView } from '#common/guide/NewGuideView';
 import { ViewConf } from '#common/ViewConf';
-import { GuideConfHelp } from '#config/GuideConfHelp';
+import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import type { GuideArea } from '#config/rows/NewGuideInfoConf';
 import { App } from '#core/App';
 import { isOn, number } from './words.ts';

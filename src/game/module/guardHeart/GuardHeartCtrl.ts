@@ -1,8 +1,8 @@
 import { Reporter } from '#common/report/Reporter';
-import type { UsedItem } from '#config/GuardHeartConfHelp';
+import type { UsedItem } from '#config/helpers/GuardHeartConfHelp';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { OfflineIconView } from '../offlineIcon/OfflineIconView.ts';
 import { GuardHeartModel } from './GuardHeartModel.ts';

@@ -1,7 +1,7 @@
 import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { GuardHeartConfHelp, isHeldBack, type UpLimit } from '#config/GuardHeartConfHelp';
-import { themeValue } from '#config/OutfitScore';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { GuardHeartConfHelp, isHeldBack, type UpLimit } from '#config/helpers/GuardHeartConfHelp';
+import { themeValue } from '#config/outfits/OutfitScore';
 import { App } from '#core/App';
 import type { Card, Skill } from '#proto/gen/guardheart';
 import { loadActivation } from './loadActivation.ts';

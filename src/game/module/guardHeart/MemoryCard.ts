@@ -1,4 +1,4 @@
-import { BaseUxComponent } from '#core/BaseUxComponent';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import { showCard } from './showCard.ts';
 

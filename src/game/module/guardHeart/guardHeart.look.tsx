@@ -1,4 +1,4 @@
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { App } from '#core/App';
 import { before, Sample, Samples, type Scenes, scene } from '#look';
 import type { GuardHeartCard } from './album/GuardHeartCard.ts';

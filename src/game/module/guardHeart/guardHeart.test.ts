@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { GuardHeartConfHelp as Help } from '#config/GuardHeartConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { GuardHeartConfHelp as Help } from '#config/helpers/GuardHeartConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { CARD_ITEMS } from '#content/ids/cards';
 import { App } from '#core/App';

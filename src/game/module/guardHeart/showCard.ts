@@ -1,7 +1,7 @@
 import type { StarCom } from '#common/widgets/StarCom';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import type { Image, Label } from '#engine';
 
 /** The parts of cardFace.tsx. */

@@ -1,5 +1,5 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { App } from '#core/App';
 
 const TEA_PARTY = 10020;

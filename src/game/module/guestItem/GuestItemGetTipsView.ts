@@ -1,7 +1,7 @@
-import { GuestItemConfHelp } from '#config/GuestItemConfHelp';
+import { GuestItemConfHelp } from '#config/helpers/GuestItemConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { ObjectPool } from '#core/ObjectPool';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type List, type Parts, stage, Tween } from '#engine';
 import type { Item } from '#proto/gen/guest';
 import { GuestItemList } from './GuestItemList.ts';

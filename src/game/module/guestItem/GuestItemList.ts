@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { GuestItemConfHelp } from '#config/GuestItemConfHelp';
+import { GuestItemConfHelp } from '#config/helpers/GuestItemConfHelp';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Item } from '#proto/gen/guest';
 import { pictureOf } from './told.ts';

@@ -1,11 +1,11 @@
 import { GuestItemEvents } from '#common/events/GuestItemEvents';
 import { ViewConf } from '#common/ViewConf';
-import { GuestItemConfHelp } from '#config/GuestItemConfHelp';
+import { GuestItemConfHelp } from '#config/helpers/GuestItemConfHelp';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { CallFunc } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
-import { delayFrame } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts } from '#engine';
 import type { Item } from '#proto/gen/guest';
 import { flying, GuestItemList } from './GuestItemList.ts';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it } from 'vitest';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { keepers } from '#server/belongings';
 import { find } from '#server/game/guestItem';
 import { startClient, type TestClient } from '#testing/client';

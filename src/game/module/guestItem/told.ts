@@ -1,7 +1,7 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import type { GuestItemConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Label } from '#engine';
 
 export const pictureOf = (id: number) => `guestItem_${id}_png`;

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type * as proto from '#proto/gen/guild';
 import { ProtoMap } from '#proto/ProtoMap';
 import { GuildModel } from './GuildModel.ts';

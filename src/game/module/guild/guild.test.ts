@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';

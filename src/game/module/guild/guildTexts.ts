@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
 import { RES_DIR_DRESS_GUILDICON } from '#core/res/directories';
+import { DateUtils } from '#core/time/DateUtils';
 
 export const emblemOf = (id: number) => `${RES_DIR_DRESS_GUILDICON}icon_lmhz${String(id).padStart(2, '0')}.png`;
 

@@ -1,6 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SNotice } from '#proto/gen/comm';
 import { ProtoMap } from '#proto/ProtoMap';
 import { HorseRaceLampModel } from './HorseRaceLampModel.ts';

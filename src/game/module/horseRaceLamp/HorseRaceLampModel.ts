@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import type { SNotice } from '#proto/gen/comm';
 
 declare module '#core/App' {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { StringUtils } from '#core/utils/StringUtils';
+import { StringUtils } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, Tween } from '#engine';
 
 /** The line comes in here, and leaves at the left. */

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { StringUtils } from '#core/utils/StringUtils';
+import { StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import type { Notice } from './HorseRaceLampModel.ts';
 

@@ -1,8 +1,8 @@
 import { RoomView } from '#common/RoomView';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
-import { UxUtils } from '#core/UxUtils';
-import { StringUtils } from '#core/utils/StringUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { StringUtils } from '#core/texts/StringUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import { storage } from '#engine/host/storage';
 import type { Notice } from './HorseRaceLampModel.ts';

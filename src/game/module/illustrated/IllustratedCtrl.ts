@@ -1,7 +1,7 @@
-import { eHandbook } from '#config/IllustratedConfHelp';
+import { eHandbook } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SIllustrationAward, SIllustrationLevelInfo } from '#proto/gen/closet';
 import { ProtoMap } from '#proto/ProtoMap';
 import { type HandbookLevel, IllustratedModel } from './IllustratedModel.ts';

@@ -1,6 +1,6 @@
 import { IllustratedEvents } from '#common/events/IllustratedEvents';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eHandbook } from '#config/IllustratedConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eHandbook } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
 import type { IllustrationSuit, SIllustrationLevelInfo } from '#proto/gen/closet';
 

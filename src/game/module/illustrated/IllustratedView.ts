@@ -1,11 +1,11 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { formatLang } from '#core/utils/StringUtils';
-import { delayFrame } from '#core/wrappers';
+import { formatLang } from '#core/texts/StringUtils';
+import { delayFrame } from '#core/time/wrappers';
 import type { Group, Parts } from '#engine';
 import { IllustratedModel } from './IllustratedModel.ts';
 

@@ -1,9 +1,9 @@
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { LockFrameDBEffect } from '#avatar/LockFrameDBEffect';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/ClothesEffSettingConfHelp';
-import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { LockFrameDBEffect } from '#avatar/entities/LockFrameDBEffect';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
+import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 import type { SuitConf } from '#config/rows/SuitConf';
 import { App } from '#core/App';
 import { type Group, Tween } from '#engine';

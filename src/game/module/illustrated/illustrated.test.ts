@@ -1,9 +1,9 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eHandbook, IllustratedConfHelp as Help } from '#config/IllustratedConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eHandbook, IllustratedConfHelp as Help } from '#config/helpers/IllustratedConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';

@@ -1,4 +1,4 @@
-import { eHandbook, IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { eHandbook, IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 
 const CHARM = 1;
 

@@ -1,8 +1,8 @@
 import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ConfigUtil } from '#config/ConfigUtil';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
-import { eLoadingStep } from '#core/eLoadingStep';
+import { BaseController } from '#core/ctrl/BaseController';
+import { eLoadingStep } from '#core/start/eLoadingStep';
 import { reloadPage } from '#engine/host/page';
 import { LoadingModel } from './LoadingModel.ts';
 import { OutfitPreload } from './OutfitPreload.ts';

@@ -1,5 +1,5 @@
-import { BaseModel } from '#core/BaseModel';
-import type { eLoadingStep } from '#core/eLoadingStep';
+import { BaseModel } from '#core/ctrl/BaseModel';
+import type { eLoadingStep } from '#core/start/eLoadingStep';
 
 declare module '#core/App' {
   interface Models {

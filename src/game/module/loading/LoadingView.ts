@@ -1,12 +1,12 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { eLoadingStep } from '#core/eLoadingStep';
-import { fadeOutWindow } from '#core/fadeOut';
 import { resCleaner } from '#core/res/ResCleaner';
+import { eLoadingStep } from '#core/start/eLoadingStep';
+import { Version } from '#core/start/Version';
 import { checkDbEffectReady } from '#core/utils/dressing';
-import { Version } from '#core/Version';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import type { EngineEvent, Parts, ProgressBar } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { nativeCall } from '#platform/nativeCall';

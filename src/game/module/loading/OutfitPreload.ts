@@ -1,6 +1,6 @@
 import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { App } from '#core/App';
-import { eLoadingStep } from '#core/eLoadingStep';
+import { eLoadingStep } from '#core/start/eLoadingStep';
 import type { LoadingCtrl } from './LoadingCtrl.ts';
 
 /** However much is missing then, the player comes in. */

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { App } from '#core/App';
-import { eLoadingStep } from '#core/eLoadingStep';
+import { eLoadingStep } from '#core/start/eLoadingStep';
 import { startClient, type TestClient } from '#testing/client';
 import type { LoadingCtrl } from './LoadingCtrl.ts';
 import { LoadingModel } from './LoadingModel.ts';

@@ -1,9 +1,9 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
 import { addButtonShader, lock, unlock } from '#core/utils/touch';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, Tween } from '#engine';
 import { LoginModel } from './LoginModel.ts';
 

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, StageTouch } from '#engine';
 import { settings } from '#platform/settings';
 

@@ -2,11 +2,11 @@ import { ClientReportDataType, SDKReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseController } from '#core/BaseController';
-import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import { SocketConst } from '#core/net/Socket';
 import { RoleAttrConst } from '#core/RoleAttrConst';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Texture } from '#engine';
 import type {
   SActorList,

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import type { SActorList_Actor as Actor } from '#proto/gen/login';
 
 declare module '#core/App' {

@@ -1,21 +1,21 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { HTTP_FAILED } from '#core/busEvents';
 import { CallFunc } from '#core/CallFunc';
 import { getClass } from '#core/classes';
-import { httpStr2Obj } from '#core/utils/parsing';
+import { HTTP_FAILED } from '#core/ctrl/busEvents';
+import { httpStr2Obj } from '#core/texts/parsing';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type EngineEvent, Ev, type Group, type Parts, Tween } from '#engine';
 import { storage } from '#engine/host/storage';
 import type { PhpServerInfo, PhpServerListReply } from '#platform/backEnd';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
 import { account, consent } from './account.ts';
 import { GmTaps } from './GmTaps.ts';
-import { showServer } from './ServerRow.ts';
-import { UserAgreementView } from './UserAgreementView.ts';
+import { UserAgreementView } from './papers/UserAgreementView.ts';
+import { showServer } from './servers/ServerRow.ts';
 import { webLogin } from './webLogin.ts';
 
 /** After the first tap, a second one within this time is the same. */

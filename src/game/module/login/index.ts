@@ -1,13 +1,13 @@
-import { AgeNoticeView } from './AgeNoticeView.ts';
-import { CounselView } from './CounselView.ts';
-import { ItemLabel } from './ItemLabel.ts';
 import { LoginCtrl } from './LoginCtrl.ts';
 import { LoginModel } from './LoginModel.ts';
-import { LoginServerList } from './LoginServerList.ts';
-import { LoginServerTipsView } from './LoginServerTipsView.ts';
 import { LoginView } from './LoginView.ts';
-import { UserAgreementInfoView } from './UserAgreementInfoView.ts';
-import { UserAgreementView } from './UserAgreementView.ts';
+import { AgeNoticeView } from './papers/AgeNoticeView.ts';
+import { CounselView } from './papers/CounselView.ts';
+import { UserAgreementInfoView } from './papers/UserAgreementInfoView.ts';
+import { UserAgreementView } from './papers/UserAgreementView.ts';
+import { ItemLabel } from './servers/ItemLabel.ts';
+import { LoginServerList } from './servers/LoginServerList.ts';
+import { LoginServerTipsView } from './servers/LoginServerTipsView.ts';
 
 // The windows too: they open before those of the features are there.
 export default {

@@ -1,7 +1,7 @@
 import { afterEach, expect, it } from 'vitest';
 import { App } from '#core/App';
-import { eLoadingStep } from '#core/eLoadingStep';
-import { laterScript } from '#core/laterScript';
+import { eLoadingStep } from '#core/start/eLoadingStep';
+import { laterScript } from '#core/start/laterScript';
 import { WholeGame } from '#testing/wholeGame';
 import type { LoginView } from './LoginView.ts';
 

@@ -2,7 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { TurnAreaLoadingCom } from '#common/loading/TurnAreaLoadingCom';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
-import { SceneConsts } from '#core/SceneConsts';
+import { SceneConsts } from '#core/scenes/SceneConsts';
 import { stage } from '#engine';
 import { settings } from '#platform/settings';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -15,7 +15,7 @@ import { LoadingView } from '../loading/LoadingView.ts';
 import type { CreateRoleView } from './CreateRoleView.ts';
 import { LoginErrorCode } from './errors.ts';
 import type { LoginView } from './LoginView.ts';
-import type { UserAgreementView } from './UserAgreementView.ts';
+import type { UserAgreementView } from './papers/UserAgreementView.ts';
 
 useBareMain();
 let game: WholeGame;

@@ -10,7 +10,7 @@ import { useBareMain } from '#testing/bareMain';
 import { WholeGame } from '#testing/wholeGame';
 import type { NoticeTipsView } from '../horseRaceLamp/NoticeTipsView.ts';
 import type { LoginView } from './LoginView.ts';
-import type { UserAgreementView } from './UserAgreementView.ts';
+import type { UserAgreementView } from './papers/UserAgreementView.ts';
 
 /** The app with its account kit. */
 const shell = new FakeShell({

@@ -2,8 +2,8 @@ import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
-import { httpStr2Obj } from '#core/utils/parsing';
-import { Version } from '#core/Version';
+import { Version } from '#core/start/Version';
+import { httpStr2Obj } from '#core/texts/parsing';
 import { isOpen, type PhpLoginReply, type PhpServerListReply } from '#platform/backEnd';
 
 /** The web back end's answers that the game goes by. */

@@ -1,5 +1,5 @@
 import type { eMailDellType, eMailGetType } from '#config/mailTypes';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SDelMail, SMailList } from '#proto/gen/mail';
 import { ProtoMap } from '#proto/ProtoMap';
 import { MailModel } from './MailModel.ts';

@@ -1,5 +1,5 @@
 import { App, type Models } from '#core/App';
-import { TimerMgr } from '#core/TimerMgr';
+import { TimerMgr } from '#core/time/TimerMgr';
 
 /** What models tell, by the models' names. */
 export type ModelEvents = Partial<Record<keyof Models, readonly string[]>>;

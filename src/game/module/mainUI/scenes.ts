@@ -5,12 +5,12 @@ import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
 import { IllustratedEvents } from '#common/events/IllustratedEvents';
 import { PlotEvents } from '#common/events/PlotEvents';
 import { ScheduleEvents } from '#common/events/ScheduleEvents';
-import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
-import { FetterConfHelp } from '#config/FetterConfHelp';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
-import { ScheduleConfHelp } from '#config/ScheduleConfHelp';
+import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import type { ModelEvents } from './redPoints.ts';
 
 /** The scenes of the main screen, which are the pages of its stack too. */

@@ -1,7 +1,7 @@
-import { AidCity } from './AidCity.ts';
-import { AidCity1 } from './AidCity1.ts';
-import { CityPanel } from './CityPanel.ts';
-import { ClosetPanel } from './ClosetPanel.ts';
 import { MainUIView } from './MainUIView.ts';
+import { AidCity } from './panels/AidCity.ts';
+import { AidCity1 } from './panels/AidCity1.ts';
+import { CityPanel } from './panels/CityPanel.ts';
+import { ClosetPanel } from './panels/ClosetPanel.ts';
 
 export default { MainUIView, ClosetPanel, CityPanel, AidCity, AidCity1 };

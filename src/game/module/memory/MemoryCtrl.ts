@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SInfo } from '#proto/gen/recollection';
 import { ProtoMap } from '#proto/ProtoMap';
 import { MemoryModel } from './MemoryModel.ts';

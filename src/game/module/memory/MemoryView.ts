@@ -1,9 +1,9 @@
 import { MemoryEvents } from '#common/events/MemoryEvents';
-import { MemoryConfHelp } from '#config/MemoryConfHelp';
+import { MemoryConfHelp } from '#config/helpers/MemoryConfHelp';
 import type { RecollectionPicConf } from '#config/rows/RecollectionPicConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 
 /** The rows are there by then. */

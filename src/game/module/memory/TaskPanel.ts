@@ -2,7 +2,7 @@ import { MemoryEvents } from '#common/events/MemoryEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { DisplayObject, Group, Parts } from '#engine';
 import { pictureOf } from './MemoryList.ts';
 

@@ -1,9 +1,9 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { MenuButton } from '#common/widgets/menus/menuButtons';
-import { ClothesMakeConfHelp } from '#config/ClothesMakeConfHelp';
-import { ClothingDecomposeConfHelp } from '#config/ClothingDecomposeConfHelp';
-import { IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
+import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
+import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
 import { RES_DIR_BUTTONLIST_ICON } from '#core/res/directories';
 import { Ease, type Parts, type StageTouch, Tween } from '#engine';

@@ -9,8 +9,8 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SettingKey } from '#core/SettingKey';
-import type { ViewMgr } from '#core/ViewMgr';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
+import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, Ease, Ev, type Group, type Image, type Parts, type StageTouch, Tween } from '#engine';
 import { around, between, PLACES } from './wheel.ts';
 

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { before, type Scenes } from '#look';
 import { ProtoMap } from '#proto/ProtoMap';
 

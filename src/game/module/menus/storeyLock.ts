@@ -1,10 +1,10 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import type { MenuButton } from '#common/widgets/menus/menuButtons';
-import { PlotConfHelp } from '#config/PlotConfHelp';
-import { ShopConfHelp } from '#config/ShopConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { eSystemName, SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 
 /** A place in the story. */
 type Point = readonly [chapter: number, section: number];

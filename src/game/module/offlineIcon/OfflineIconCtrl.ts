@@ -1,4 +1,4 @@
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { SOfflineIncome } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
 import { OfflineIncomModel } from './OfflineIncomModel.ts';

@@ -1,9 +1,9 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { VIEW_ACTION_SCALE } from '#core/viewActions';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Group, type Label, type Parts, Tween } from '#engine';
 
 const HOURS = ' 小时 ';

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 import type { SOfflineIncome } from '#proto/gen/business';
 
 declare module '#core/App' {

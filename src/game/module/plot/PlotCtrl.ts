@@ -1,13 +1,13 @@
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ViewConf } from '#common/ViewConf';
-import { MatchTrialConfHelp } from '#config/MatchTrialConfHelp';
-import { MusicConfHelp } from '#config/MusicConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
+import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import { BattleDataVo, type CarriedCard } from '#core/utils/BattleDataVo';
 import type { SectionData, SInfo, SMatchClothes } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';

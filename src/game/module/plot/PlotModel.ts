@@ -1,10 +1,10 @@
 import { PlotEvents } from '#common/events/PlotEvents';
-import { ePlotTarget, PlotConfHelp } from '#config/PlotConfHelp';
+import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotChapterConf } from '#config/rows/PlotChapterConf';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import type { StoryPoint } from '#config/rows/PlotSettingConf';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import type { CMatchClothes, SectionData, SInfo } from '#proto/gen/plot';
 
 import type { OutfitPlan } from '../dressUp/Outfit.ts';

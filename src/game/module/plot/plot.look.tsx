@@ -1,5 +1,5 @@
 import { ViewConf } from '#common/ViewConf';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
 import type { Scenes } from '#look';
 import { before } from '#look';

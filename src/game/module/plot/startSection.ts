@@ -1,5 +1,5 @@
 import { ViewConf } from '#common/ViewConf';
-import { ePlotTarget, PlotConfHelp } from '#config/PlotConfHelp';
+import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

@@ -1,6 +1,6 @@
 import type { ViewConf } from '#common/ViewConf';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 
 const CONTEST = 18;
 const rule = () => PlotConfHelp.getPlotMatchRuleConf(CONTEST)!;

@@ -1,6 +1,6 @@
 import { QuestEvents } from '#common/events/QuestEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { QuestConfHelp } from '#config/QuestConfHelp';
+import { QuestConfHelp } from '#config/helpers/QuestConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import type { SFinish, SInfo, SQuest } from '#proto/gen/quest';

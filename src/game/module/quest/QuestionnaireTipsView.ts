@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface QuestionnaireTipsView extends Parts<'QuestionnaireTipsViewSkin'> {}

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 
 const LONGEST = 30;

@@ -1,10 +1,10 @@
 import { type CodeReply, Reporter } from '#common/report/Reporter';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { plainText } from '#core/texts/StringUtils';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
-import { plainText } from '#core/utils/StringUtils';
-import { popButtons } from '#core/viewActions';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { popButtons } from '#core/windows/viewActions';
 import { Ease, type Parts, Tween } from '#engine';
 
 export interface ExchangeCodePanel extends Parts<'ExchangeCodePanelSkin'> {}

@@ -1,8 +1,8 @@
 import { Reporter } from '#common/report/Reporter';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { ColorUtil } from '#core/utils/ColorUtil';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 
 const SHORTEST = 10;

@@ -1,13 +1,13 @@
 import type { QuickBuyPanelEx } from '#common/buy/QuickBuyPanelEx';
 import { BagEvents } from '#common/events/BagEvents';
-import { ActorCommConfHelp } from '#config/ActorCommConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ActorCommConfHelp } from '#config/helpers/ActorCommConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
-import { openAndFill } from '#core/openAndFill';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { addButtonShader } from '#core/utils/touch';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { openAndFill } from '#core/windows/openAndFill';
 import { type Group, type Parts, Tween } from '#engine';
 
 /** Told by `LoginModel`, with the name. */

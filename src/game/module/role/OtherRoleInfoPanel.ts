@@ -1,9 +1,9 @@
 import { FriendEvents } from '#common/events/FriendEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { settings } from '#platform/settings';
 import type { SActorInfo } from '#proto/gen/actor';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import { Log } from '#core/Log';
 import type { SActorInfo, SHeadImgSign, SInitBase, SUpdateActor } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,13 +1,13 @@
 import { RoleEvents } from '#common/events/RoleEvents';
 import { ownHead } from '#common/widgets/heads/ownHead';
-import { HeadFrameConfHelp } from '#config/HeadFrameConfHelp';
+import { HeadFrameConfHelp } from '#config/helpers/HeadFrameConfHelp';
 import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
-import { DateUtils } from '#core/DateUtils';
-import { TimeDownController } from '#core/TimeDownController';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { DateUtils } from '#core/time/DateUtils';
+import { TimeDownController } from '#core/time/TimeDownController';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 
 const OVER = '已过期';

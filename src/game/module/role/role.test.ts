@@ -2,7 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { SingtonClass } from '#core/SingtonClass';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import { stage } from '#engine';
 import type { AirShipObj } from './AirShipObj.ts';
 

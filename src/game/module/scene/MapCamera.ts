@@ -1,5 +1,5 @@
-import { ScrollBarType } from '#core/ScrollBarType';
-import { UxUtils } from '#core/UxUtils';
+import { ScrollBarType } from '#core/stage/ScrollBarType';
+import { UxUtils } from '#core/stage/UxUtils';
 import { type Group, type Scroller, Tween } from '#engine';
 
 const ZOOM = 200;

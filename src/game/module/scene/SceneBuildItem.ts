@@ -1,9 +1,9 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
-import { BaseUxComponent } from '#core/BaseUxComponent';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { RES_DIS_SCENE } from '#core/res/directories';
+import { callLater } from '#core/time/wrappers';
 import { addButtonClickSound } from '#core/utils/touch';
-import { callLater } from '#core/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Image, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 import { CrossFade } from './light/CrossFade.ts';

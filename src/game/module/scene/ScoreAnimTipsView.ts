@@ -3,8 +3,8 @@ import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { updateAvatarDbData } from '#core/utils/dressing';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 
 const MAXIMUM = 1000;

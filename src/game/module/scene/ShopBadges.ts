@@ -3,9 +3,9 @@ import { BusinessEvents } from '#common/events/BusinessEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { MovieClipSetter } from '#common/widgets/MovieClipSetter';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
 import { SettingKey } from '#core/SettingKey';
-import { callLater } from '#core/wrappers';
+import { callLater } from '#core/time/wrappers';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Group, Image } from '#engine';
 
 const SIZE = { width: 75, height: 85 };

@@ -1,7 +1,7 @@
 import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts, type Slider } from '#engine';
 
 const MOST = size.stage.notch;

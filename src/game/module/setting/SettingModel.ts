@@ -1,8 +1,8 @@
 import { SettingEvents } from '#common/events/SettingEvents';
 import { App } from '#core/App';
-import { GameLogic } from '#core/GameLogic';
 import { SettingKey } from '#core/SettingKey';
-import { isNewDaySince } from '#core/utils/newDay';
+import { GameLogic } from '#core/time/GameLogic';
+import { isNewDaySince } from '#core/time/newDay';
 import type { Setting, SSettings } from '#proto/gen/actor';
 
 declare module '#core/App' {

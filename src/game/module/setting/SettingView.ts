@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { SettingKey } from '#core/SettingKey';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { settings } from '#platform/settings';
 

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { SettingKey as Key } from '#core/SettingKey';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';

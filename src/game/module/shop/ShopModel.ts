@@ -1,5 +1,5 @@
 import type { SpShopConf } from '#config/rows/SpShopConf';
-import { BaseModel } from '#core/BaseModel';
+import { BaseModel } from '#core/ctrl/BaseModel';
 
 declare module '#core/App' {
   interface Models {

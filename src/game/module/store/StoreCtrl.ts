@@ -1,5 +1,5 @@
 import { eStoreType } from '#common/buy/stores';
-import { BaseController } from '#core/BaseController';
+import { BaseController } from '#core/ctrl/BaseController';
 import type { CBuyGoods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
 import { StoreModel } from './StoreModel.ts';

@@ -1,6 +1,6 @@
 import { StoreEvents } from '#common/events/StoreEvents';
+import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
-import { ShopGoodsConfHelp } from '#config/ShopGoodsConfHelp';
 import type { Goods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 
 declare module '#core/App' {

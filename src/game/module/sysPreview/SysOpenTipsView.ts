@@ -1,9 +1,9 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
-import { UIDBEffect } from '#avatar/UIDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
+import { UIDBEffect } from '#avatar/entities/UIDBEffect';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { type SlotOwner, slotInsertCom } from '#core/utils/effectSlots';
+import { type SlotOwner, slotInsertCom } from '#core/effects/effectSlots';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Group, Image, type Parts } from '#engine';
 import { type Notice, noticeOf } from './notice.ts';
 import type { NewSystem } from './SysPreviewModel.ts';

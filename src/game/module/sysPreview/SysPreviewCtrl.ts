@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseController } from '#core/BaseController';
 import { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import { ProtoMap } from '#proto/ProtoMap';
 import { SysPreviewModel } from './SysPreviewModel.ts';
 

@@ -1,7 +1,7 @@
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { PlotConfHelp } from '#config/PlotConfHelp';
-import { ShopConfHelp } from '#config/ShopConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SDelSysPreview, SSysPreview, SSysPreviewList } from '#proto/gen/actor';
 

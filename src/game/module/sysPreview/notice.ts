@@ -1,6 +1,6 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { UIOperationConfHelp } from '#config/helpers/UIOperationConfHelp';
 import { eSystemName, SystemInfo } from '#config/SystemInfo';
-import { UIOperationConfHelp } from '#config/UIOperationConfHelp';
 import { RES_DIS_SYS_BTN, RES_DIS_SYS_OPEN, RES_DIS_WANFA_BTN } from '#core/res/directories';
 
 /** What the notice of a new system shows. */

@@ -1,4 +1,4 @@
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
 
 export interface TestMain extends Parts<'TestMainSkin'> {}

@@ -1,11 +1,11 @@
 import { shopTips } from '#common/shopTips';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { DateUtils } from '#core/DateUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { DateUtils } from '#core/time/DateUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface TimeSpeedUpConfirmTipsView extends Parts<'TimeSpeedUpConfirmTipsViewSkin'> {}

@@ -1,10 +1,10 @@
 import { table } from '#config/ConfigUtil';
-import { GetWayConfHelp } from '#config/GetWayConfHelp';
 import type { GetWayEntry } from '#config/getWays';
+import { GetWayConfHelp } from '#config/helpers/GetWayConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface TimeSpeedUpGetJumpTipsView extends Parts<'TimeSpeedUpGetJumpTipsViewSkin'> {}

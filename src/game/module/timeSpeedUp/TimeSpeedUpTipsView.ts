@@ -1,7 +1,7 @@
 import { shopTips } from '#common/shopTips';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface TimeSpeedUpTipsView extends Parts<'TimeSpeedUpTipsViewSkin'> {}

@@ -1,5 +1,5 @@
-import { DateUtils } from '#core/DateUtils';
-import { GameLogic } from '#core/GameLogic';
+import { DateUtils } from '#core/time/DateUtils';
+import { GameLogic } from '#core/time/GameLogic';
 
 /** In a quarter of an hour. */
 const end = () => [Math.floor(DateUtils.formatServerTime(GameLogic.getInstance().serverTime)) + 900];

@@ -1,5 +1,5 @@
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
-import { FcmConfHelp } from '#config/FcmConfHelp';
+import { FcmConfHelp } from '#config/helpers/FcmConfHelp';
 import { App } from '#core/App';
 import { SingtonClass } from '#core/SingtonClass';
 import type { SFcmInfo } from '#proto/gen/login';

@@ -1,5 +1,5 @@
 import type { FcmConf } from '#config/rows/FcmConf';
-import { two } from '#core/utils/dateTexts';
+import { two } from '#core/time/dateTexts';
 
 /** A limit of the law for minors, and for players of whom nobody knows how old they are. */
 export interface Limit {

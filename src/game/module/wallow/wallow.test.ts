@@ -2,7 +2,7 @@ import { beforeEach, expect, it, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { App } from '#core/App';
-import { pushEvent } from '#core/busEvents';
+import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import type { WallowRegView } from './WallowRegView.ts';

@@ -1,5 +1,5 @@
-import { BaseController } from '#core/BaseController';
 import type { CallFunc } from '#core/CallFunc';
+import { BaseController } from '#core/ctrl/BaseController';
 import { WeifareModel } from './WeifareModel.ts';
 
 declare module '#core/App' {

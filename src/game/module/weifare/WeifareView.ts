@@ -2,12 +2,12 @@ import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { BeginnerTaskConfHelp } from '#config/BeginnerTaskConfHelp';
+import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, type EngineEvent, type Group, type Parts } from '#engine';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 

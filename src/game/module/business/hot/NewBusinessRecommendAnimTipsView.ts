@@ -1,7 +1,7 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CommonUtils } from '#core/utils/CommonUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 const EFFECTS = ['fenxi_2', 'fenxi_3', 'fenxi_4', 'fenxi_5', 'fenxi_6'];

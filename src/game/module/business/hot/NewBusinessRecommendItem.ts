@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import { type Parts, Tween } from '#engine';
 import type { PromoteEntry } from '../ShopRecords.ts';
 

@@ -1,6 +1,6 @@
-import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
+import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Image, Label, Parts } from '#engine';
 
 /** What both windows of a promoted product say. */

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
+import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
 import type { Parts } from '#engine';
 
 /** A made product, as far as its promotion goes. */

@@ -1,10 +1,10 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { eBusinessState } from '#config/businessStates';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { BusinessConf } from '#config/rows/BusinessConf';
+import { eBusinessState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

@@ -1,15 +1,15 @@
 import { coinStore, type EarnedCoin, speedOf } from '#common/buy/coinStore';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { BaseUxView } from '#core/BaseUxView';
-import { DateUtils } from '#core/DateUtils';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { getAttrIconPath } from '#core/res/iconPaths';
-import { UxUtils } from '#core/UxUtils';
-import { StringUtils } from '#core/utils/StringUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { StringUtils } from '#core/texts/StringUtils';
+import { DateUtils } from '#core/time/DateUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 const GOLD = 1;

@@ -1,6 +1,6 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { lookPicture } from '#config/shopPicture';
-import { BaseUxView } from '#core/BaseUxView';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { lookPicture } from '#config/shops/shopPicture';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 

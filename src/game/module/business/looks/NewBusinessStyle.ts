@@ -1,13 +1,13 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import type { ShopHouse } from '#common/widgets/ShopHouse';
 import { PageTurner } from '#common/widgets/tabs/PageTurner';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
-import { lookPicture } from '#config/shopPicture';
+import { lookPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 const NUMERALS = ['', '一', '二', '三', '四', '五'];

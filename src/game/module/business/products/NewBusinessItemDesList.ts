@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import type { Parts } from '#engine';
 
 /** Part of a product's description. */

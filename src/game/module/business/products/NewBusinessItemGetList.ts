@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';

@@ -1,6 +1,6 @@
 import { GiftBagEffect4List } from '#common/widgets/GiftBagEffect4List';
 import type { Award } from '#config/rows/Award';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts, TileLayout } from '#engine';
 
 const COLUMNS = 4;

@@ -1,10 +1,10 @@
 import { ArcProgressBar } from '#common/loading/ArcProgressBar';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp, type ProductEntry, secondsUntil } from '#config/BusinessConfHelp';
-import { eProductState } from '#config/businessStates';
+import { BusinessConfHelp, type ProductEntry, secondsUntil } from '#config/helpers/BusinessConfHelp';
+import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
+import { formatLang } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { formatLang } from '#core/utils/StringUtils';
 import type { Parts } from '#engine';
 
 const SKIN_STATES = {

@@ -1,10 +1,10 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
-import { eProductState } from '#config/businessStates';
+import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
+import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
-import { formatLang } from '#core/utils/StringUtils';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import type { Description } from './NewBusinessItemDesList.ts';
 

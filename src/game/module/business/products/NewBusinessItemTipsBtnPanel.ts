@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
-import { eProductState } from '#config/businessStates';
+import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
+import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 
 const SKIN_STATES = {

@@ -1,9 +1,9 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import { PageTurner } from '#common/widgets/tabs/PageTurner';
-import { BusinessConfHelp, type ProductEntry } from '#config/BusinessConfHelp';
-import { eProductState } from '#config/businessStates';
+import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
+import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface NewBusinessItemTipsView extends Parts<'NewBusinessItemTipsViewSkin'> {}

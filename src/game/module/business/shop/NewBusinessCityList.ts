@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
+import { delayFrame } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { delayFrame } from '#core/wrappers';
 import type { Parts } from '#engine';
 import { color } from '#engine/skin';
 import type { Business } from '#proto/gen/business';

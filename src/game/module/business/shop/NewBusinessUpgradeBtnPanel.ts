@@ -1,12 +1,12 @@
 import { eSpShopType } from '#common/buy/eSpShopType';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { eBusinessState, LOCKED } from '#config/businessStates';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
+import { eBusinessState, LOCKED } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { overLengthChangeEx } from '#core/utils/numberTexts';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import type { Parts } from '#engine';
 import type { Business } from '#proto/gen/business';
 

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { shopPicture } from '#config/shopPicture';
-import { formatLang } from '#core/utils/StringUtils';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { shopPicture } from '#config/shops/shopPicture';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import type { ShopBefore } from '../ShopRecords.ts';
 

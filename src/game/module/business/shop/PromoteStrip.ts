@@ -1,8 +1,8 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { StringUtils } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { StringUtils } from '#core/utils/StringUtils';
 import { Ease, type Group, type Image, type Label, type List, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { NewBusinessRecommendItem } from '../hot/NewBusinessRecommendItem.ts';

@@ -1,14 +1,14 @@
 import { eSpShopType } from '#common/buy/eSpShopType';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { AD_ITEM_ID } from '#config/AdType';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import type { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 
 const TIME = 0;
 const COUPONS = 1;

@@ -1,8 +1,8 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { shopPicture } from '#config/shopPicture';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { shopPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CommonUtils } from '#core/utils/CommonUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, Image, type Parts, Tween } from '#engine';
 import type { Process } from '#proto/gen/business';
 import { iconPlaces, MOST_ICONS } from './iconPlaces.ts';

@@ -1,10 +1,10 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { shopPicture } from '#config/shopPicture';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { shopPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { formatLang } from '#core/texts/StringUtils';
 import { CommonUtils } from '#core/utils/CommonUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { DisplayObject, Group, Parts } from '#engine';
 import type { Process } from '#proto/gen/business';
 import { ScoreTry } from './ScoreTry.ts';

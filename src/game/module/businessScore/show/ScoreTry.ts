@@ -1,5 +1,5 @@
-import { BusinessConfHelp } from '#config/BusinessConfHelp';
-import { BusinessScoreConfHelp } from '#config/BusinessScoreConfHelp';
+import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import { App } from '#core/App';
 import type { Business, Process } from '#proto/gen/business';
 

@@ -1,7 +1,7 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { table } from '#config/ConfigUtil';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
-import { formatLang, formatLang2, plainText } from '#core/utils/StringUtils';
+import { formatLang, formatLang2, plainText } from '#core/texts/StringUtils';
 import type { Msg_Notice } from '#proto/gen/chat';
 
 type Formatter = (value: string) => string;

@@ -1,6 +1,6 @@
 import { eMsgType } from '#config/chatTypes';
+import { StringUtils } from '#core/texts/StringUtils';
 import { CommonUtils } from '#core/utils/CommonUtils';
-import { StringUtils } from '#core/utils/StringUtils';
 import type { Parts } from '#engine';
 import type { ChatListItem } from '../ChatModel.ts';
 import { BaseChatItemRender } from './BaseChatItemRender.ts';

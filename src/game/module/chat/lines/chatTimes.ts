@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
-import { startOfDay } from '#core/utils/localTime';
+import { DateUtils } from '#core/time/DateUtils';
+import { startOfDay } from '#core/time/localTime';
 
 const DATE = 4;
 const CLOCK = 5;

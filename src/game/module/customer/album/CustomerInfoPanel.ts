@@ -1,6 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { CustomerPage } from './CustomerPage.ts';

@@ -3,8 +3,8 @@ import { RoomView } from '#common/RoomView';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { GuestConf, GuestInfoConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Group, Label, Parts } from '#engine';
 
 const MALE = 1;

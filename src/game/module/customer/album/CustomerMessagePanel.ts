@@ -1,8 +1,8 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import type { Parts } from '#engine';
 import type { STopic } from '#proto/gen/guest';
 import { portraitOf } from '../portraits.ts';

@@ -1,7 +1,7 @@
 import type { CustomerEvents } from '#common/events/CustomerEvents';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { List } from '#engine';
 
 type News = Exclude<keyof typeof CustomerEvents, 'prototype'>;

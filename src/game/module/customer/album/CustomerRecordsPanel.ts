@@ -1,9 +1,9 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import type { GuestTopicConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { Ev, type ItemTap, type Parts, Tween } from '#engine';
 import { portraitOf } from '../portraits.ts';
 import { CustomerPage } from './CustomerPage.ts';

@@ -6,7 +6,7 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import { type Group, type Parts, Tween } from '#engine';
 
 const TABS = '遗留物件|顾客信息|历史记录|顾客留言';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import { type Group, type Label, Tween } from '#engine';
 import { type MessageRow, secondsLeft } from '../CustomerModel.ts';
 

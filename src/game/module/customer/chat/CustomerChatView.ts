@@ -1,10 +1,10 @@
 import { CustomerEvents } from '#common/events/CustomerEvents';
 import { RoomView } from '#common/RoomView';
-import { CustomerConfHelp } from '#config/CustomerConfHelp';
 import { eGuestMessage } from '#config/guestMessages';
+import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
-import { callLater } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { callLater } from '#core/time/wrappers';
 import { type Group, type Parts, Tween } from '#engine';
 import type { SMessage, SRecallMessage } from '#proto/gen/guest';
 import { isDue, type MessageRow } from '../CustomerModel.ts';

@@ -4,12 +4,12 @@ import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { standInRoom } from '#common/dressUp/standing';
 import { TryOnEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
-import type { ClothSearch } from '#config/ClosetConfHelp';
+import type { ClothSearch } from '#config/helpers/ClosetConfHelp';
 import type { GuestMessageConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
 import { updateAvatarDbData } from '#core/utils/dressing';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { RES_DIR_CLOSET_ICON, RES_DIR_DRESS_UP } from '#core/res/directories';
 import { type Parts, Tween } from '#engine';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';

@@ -1,4 +1,4 @@
-import { ClotheTypeName } from '#config/DressUpConfHelp';
+import { ClotheTypeName } from '#config/helpers/DressUpConfHelp';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 
 /** The marks that clothes have, by their numbers. */

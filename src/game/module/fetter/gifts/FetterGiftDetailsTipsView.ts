@@ -1,7 +1,7 @@
-import { GiftItemConfHelp } from '#config/GiftItemConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { GiftItemConfHelp } from '#config/helpers/GiftItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { Item } from '#proto/gen/bag';
 

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { LongPressComponent } from '#common/widgets/LongPressComponent';
-import { GiftItemConfHelp } from '#config/GiftItemConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { GiftItemConfHelp } from '#config/helpers/GiftItemConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import type { Item } from '#proto/gen/bag';

@@ -1,13 +1,13 @@
 import { BagEvents } from '#common/events/BagEvents';
 import { FetterEvents } from '#common/events/FetterEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { FetterConfHelp } from '#config/FetterConfHelp';
-import { GiftItemConfHelp } from '#config/GiftItemConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import { GiftItemConfHelp } from '#config/helpers/GiftItemConfHelp';
 import { eBagType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, Ev, type Group, Image, type Parts, type StageTouch, Tween } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import type { Man } from '#proto/gen/fetter';

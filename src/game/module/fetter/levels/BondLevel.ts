@@ -1,6 +1,6 @@
 import type { CountProgressBar } from '#common/widgets/bars/CountProgressBar';
 import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { FetterConf } from '#config/rows/FetterConf';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

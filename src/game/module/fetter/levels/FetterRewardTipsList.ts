@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { FetterConf } from '#config/rows/FetterConf';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

@@ -1,9 +1,9 @@
 import { FetterEvents } from '#common/events/FetterEvents';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
-import { delayFrame } from '#core/wrappers';
+import { UxUtils } from '#core/stage/UxUtils';
+import { delayFrame } from '#core/time/wrappers';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface FetterRewardTipsView extends Parts<'FetterRewardTipsViewSkin'> {}

@@ -1,4 +1,4 @@
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface FetterExpTipsView extends Parts<'FetterExpTipsViewSkin'> {}

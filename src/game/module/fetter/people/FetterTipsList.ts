@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { FetterConfHelp } from '#config/FetterConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { ManConf } from '#config/rows/ManConf';
 import { App } from '#core/App';
 import { RES_DIR_MAN_ICON } from '#core/res/directories';

@@ -2,10 +2,10 @@ import { FetterEvents } from '#common/events/FetterEvents';
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { ManConf } from '#config/rows/ManConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, type Group, type Parts } from '#engine';
 
 export interface FetterTipsView extends Parts<'FetterTipsViewSkin'> {}

@@ -1,11 +1,11 @@
 import { MovieClip } from '#avatar/MovieClip';
 import { ArcProgressBar } from '#common/loading/ArcProgressBar';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { BondLine } from '#config/rows/FetterChatStrConf';
 import type { FetterRectConf } from '#config/rows/FetterRectConf';
 import { App } from '#core/App';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { RES_DIR_MC } from '#core/res/directories';
-import { RandomUtils } from '#core/utils/RandomUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { clock, type Group, Image, type Label, Tween } from '#engine';
 import { color } from '#engine/skin';

@@ -1,6 +1,6 @@
-import { BaseUIEntity } from '#avatar/BaseUIEntity';
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { BaseUIEntity } from '#avatar/entities/BaseUIEntity';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { CLOSE_UP } from '#config/bonds';
 import type { BondLine } from '#config/rows/FetterChatStrConf';
 import type { ManConf } from '#config/rows/ManConf';

@@ -1,11 +1,11 @@
 import { Typewriter } from '#common/dialogue/Typewriter';
 import { PLAYER } from '#common/dialogue/words';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
-import { DialogueConfHelp } from '#config/DialogueConfHelp';
+import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { FetterView } from '../FetterView.ts';
 

@@ -1,5 +1,5 @@
-import { FetterConfHelp } from '#config/FetterConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { FetterChatConf } from '#config/rows/FetterChatConf';
 import { App } from '#core/App';
 import type { Parts } from '#engine';

@@ -1,4 +1,4 @@
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { FetterChatConf } from '#config/rows/FetterChatConf';
 import type { Parts } from '#engine';
 import { TalesPanel } from './tales.ts';

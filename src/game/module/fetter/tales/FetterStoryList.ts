@@ -1,6 +1,6 @@
 import type { StoryLine } from '#common/dialogue/StoryLine';
-import { DialogueConfHelp } from '#config/DialogueConfHelp';
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { StoryRewardConf } from '#config/rows/StoryRewardConf';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

@@ -1,4 +1,4 @@
-import { FetterConfHelp } from '#config/FetterConfHelp';
+import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import type { StoryRewardConf } from '#config/rows/StoryRewardConf';
 import type { Parts } from '#engine';
 import type { Man } from '#proto/gen/fetter';

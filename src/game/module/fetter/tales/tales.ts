@@ -1,8 +1,8 @@
 import { FetterEvents } from '#common/events/FetterEvents';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { List } from '#engine';
 import type { Man } from '#proto/gen/fetter';
 

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { themeValue } from '#config/OutfitScore';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { themeValue } from '#config/outfits/OutfitScore';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 import { nameOf } from '../showCard.ts';
 import type { WorkingSlot } from './GuardHeartCarryTipsView.ts';

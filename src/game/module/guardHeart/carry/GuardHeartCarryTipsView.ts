@@ -1,8 +1,8 @@
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import type { Card } from '#proto/gen/guardheart';
 import { GuardHeartModel } from '../GuardHeartModel.ts';

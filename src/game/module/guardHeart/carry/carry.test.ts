@@ -1,5 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { startClient, type TestClient } from '#testing/client';

@@ -1,11 +1,11 @@
 import { balanceOf, shortOf } from '#common/buy/money';
 import { fillSlider } from '#common/widgets/bars/fillSlider';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import { GuardHeartModel } from '../GuardHeartModel.ts';
 import type { Portion } from './GuardHeartFastUpgradeItem.ts';

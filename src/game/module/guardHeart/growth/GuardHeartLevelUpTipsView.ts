@@ -1,5 +1,5 @@
 import { LevelUpView } from '#common/widgets/LevelUpView';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import type { Group, Label, Parts } from '#engine';
 import type { Card } from '#proto/gen/guardheart';
 

@@ -1,13 +1,13 @@
 import { bob } from '#common/bob';
 import { RoomView } from '#common/RoomView';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { CallFunc } from '#core/CallFunc';
-import { formatLang } from '#core/utils/StringUtils';
-import { delayFrame } from '#core/wrappers';
+import { formatLang } from '#core/texts/StringUtils';
+import { delayFrame } from '#core/time/wrappers';
 import { type DisplayObject, type EngineEvent, Ev, type Group, type Parts } from '#engine';
 import { GuardHeartModel } from '../GuardHeartModel.ts';
 import { Velvet } from './Velvet.ts';

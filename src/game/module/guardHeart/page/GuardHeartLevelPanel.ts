@@ -1,11 +1,11 @@
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Parts } from '#engine';
 import type { Card } from '#proto/gen/guardheart';
 import { GuardHeartModel } from '../GuardHeartModel.ts';

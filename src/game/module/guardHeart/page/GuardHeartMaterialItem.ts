@@ -3,7 +3,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import type { GuardHeartItemConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 
 export interface GuardHeartMaterialItem extends Parts<'GuardHeartMaterialItemSkin'> {}

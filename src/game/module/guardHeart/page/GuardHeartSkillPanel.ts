@@ -1,12 +1,12 @@
 import { balanceOf, shortOf } from '#common/buy/money';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { GuardHeartConf, GuardHeartSkillLevelConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type Parts } from '#engine';
 import type { Skill } from '#proto/gen/guardheart';
 import { GuardHeartModel } from '../GuardHeartModel.ts';

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { usableRect } from '#core/screen';
+import { usableRect } from '#core/stage/screen';
 import { type DisplayObject, Ease, type Group, Tween } from '#engine';
 import { CARD } from '../cardSize.ts';
 import type { MemoryCard } from '../MemoryCard.ts';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import type { GuardHeartConf, GuardHeartLevelAwardConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
 import { type Parts, Tween } from '#engine';

@@ -1,7 +1,7 @@
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { GuardHeartModel } from '../GuardHeartModel.ts';
 import { GuardHeartRewardList } from './GuardHeartRewardList.ts';

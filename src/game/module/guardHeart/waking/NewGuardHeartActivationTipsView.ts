@@ -1,7 +1,7 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { LevelUpView } from '#common/widgets/LevelUpView';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
 import { getDBEffectData } from '#core/utils/dressing';
 import { type DisplayObject, type Group, type Parts, Tween } from '#engine';

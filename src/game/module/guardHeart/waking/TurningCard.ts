@@ -1,4 +1,4 @@
-import { CommonDBEffect } from '#avatar/CommonDBEffect';
+import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { getDBEffectData } from '#core/utils/dressing';
 import type { DisplayObject, EngineEvent } from '#engine';
 

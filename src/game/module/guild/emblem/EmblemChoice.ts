@@ -1,8 +1,8 @@
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import type { GuildHeadConf } from '#config/rows/GuildConfs';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ease, Ev, type Parts, Tween } from '#engine';
 import { emblemOf } from '../guildTexts.ts';
 

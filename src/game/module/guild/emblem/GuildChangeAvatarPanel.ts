@@ -1,6 +1,6 @@
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import { obstacle } from './GuildInfoTipsView.ts';
 

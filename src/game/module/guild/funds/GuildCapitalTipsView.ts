@@ -1,5 +1,5 @@
 import { RoomView } from '#common/RoomView';
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { Group, Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';

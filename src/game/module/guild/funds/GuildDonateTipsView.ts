@@ -2,7 +2,7 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { RoomView } from '#common/RoomView';
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

@@ -1,10 +1,10 @@
 import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { AdType } from '#config/AdType';
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { Ev, type ItemTap, type List } from '#engine';
 import { GuildModel } from '../GuildModel.ts';

@@ -1,4 +1,4 @@
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import type { GuildPropParam } from '../GuildPropParam.ts';
 
 const JARS = 4;

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { eGuildList, type GuildListParam } from '../GuildPropParam.ts';

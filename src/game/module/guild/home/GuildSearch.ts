@@ -1,7 +1,7 @@
-import { GuildConfHelp } from '#config/GuildConfHelp';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 import { leftOf } from '../guildTexts.ts';

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 

@@ -1,9 +1,9 @@
 import { seenText } from '#common/lastSeen';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
 import { badgeOf, eGuildRank } from '#config/guildRanks';
-import { ItemConfHelp } from '#config/ItemConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,10 +1,10 @@
 import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
-import { GuildConfHelp } from '#config/GuildConfHelp';
 import { eGuildRank } from '#config/guildRanks';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import type { Group, Parts } from '#engine';
 import type { Member } from '#proto/gen/guild';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { GuildWelfareConf } from '#config/rows/GuildConfs';
 import { App } from '#core/App';
-import { StringUtils } from '#core/utils/StringUtils';
+import { StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 
 const GREEN = '#1BAE2D';

@@ -1,6 +1,6 @@
-import { GuildConfHelp } from '#config/GuildConfHelp';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 
 export interface GuildBuyPanel extends Parts<'GuildBuyPanelSkin'> {}

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { FREE_GIFT, GuildConfHelp, nextFive } from '#config/GuildConfHelp';
+import { FREE_GIFT, GuildConfHelp, nextFive } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
-import { DateUtils } from '#core/DateUtils';
+import { DateUtils } from '#core/time/DateUtils';
 import type { Parts, StageTouch } from '#engine';
 import type { BoughtGift } from '#proto/gen/guild';
 import { clockText } from '../guildTexts.ts';

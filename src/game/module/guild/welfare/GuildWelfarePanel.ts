@@ -1,8 +1,8 @@
-import { FREE_GIFT, GuildConfHelp } from '#config/GuildConfHelp';
+import { FREE_GIFT, GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
-import { BaseUxComponent } from '#core/BaseUxComponent';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 
 export interface GuildWelfarePanel extends Parts<'GuildWelfarePanelSkin'> {}

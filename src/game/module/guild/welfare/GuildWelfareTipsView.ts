@@ -1,6 +1,6 @@
 import { RoomView } from '#common/RoomView';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import { Ev, type Group, type Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 

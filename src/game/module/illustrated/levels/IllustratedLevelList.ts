@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { IllustratedConfHelp, type TypeSuitItem } from '#config/IllustratedConfHelp';
+import { IllustratedConfHelp, type TypeSuitItem } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { Parts } from '#engine';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { eHandbook } from '#config/IllustratedConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { eHandbook } from '#config/helpers/IllustratedConfHelp';
 import type { SuitConf } from '#config/rows/SuitConf';
 import { App } from '#core/App';
 import { RES_DIR_ILLUSTRATED_SUIT_ICON } from '#core/res/directories';

@@ -1,8 +1,8 @@
 import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { IllustratedConfHelp, type TypeSuitItem } from '#config/IllustratedConfHelp';
+import { IllustratedConfHelp, type TypeSuitItem } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import type { Group, Parts } from '#engine';
 import type { IllustrationSuit } from '#proto/gen/closet';
 import { IllustratedModel } from '../IllustratedModel.ts';

@@ -1,8 +1,8 @@
 import { LevelUpView } from '#common/widgets/LevelUpView';
-import { type eHandbook, IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { type eHandbook, IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
 import { RES_DIR_ILLUSTRATED_SUIT_ICON } from '#core/res/directories';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { Group, Parts } from '#engine';
 import type {
   SIllustrationLevelInfo_AttrItem as AttrItem,

@@ -1,9 +1,9 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
-import { IllustratedConfHelp, type TypeSuitItem } from '#config/IllustratedConfHelp';
+import { IllustratedConfHelp, type TypeSuitItem } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
-import { delayFrame } from '#core/wrappers';
+import { delayFrame } from '#core/time/wrappers';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { IllustratedModel } from '../IllustratedModel.ts';
 

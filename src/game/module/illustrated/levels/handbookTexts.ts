@@ -1,6 +1,6 @@
-import { eHandbook } from '#config/IllustratedConfHelp';
+import { eHandbook } from '#config/helpers/IllustratedConfHelp';
 import { App } from '#core/App';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 
 interface Book {
   type: eHandbook;

@@ -2,8 +2,8 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { MainUIView } from '../../mainUI/MainUIView.ts';
 

@@ -1,9 +1,9 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ev, type Group, Image, type Parts, Tween } from '#engine';
 import { explainMust, isOwned, mustOf } from '../contest/must.ts';
 import { type Advised, waysTo } from './ways.ts';

@@ -1,7 +1,7 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import type { Parts } from '#engine';
 import { goTo, type Way, waysToClothes } from './ways.ts';
 

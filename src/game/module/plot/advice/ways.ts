@@ -1,8 +1,8 @@
 import type { ViewConf, ViewConfEntry } from '#common/ViewConf';
-import { GuardHeartConfHelp } from '#config/GuardHeartConfHelp';
-import { themeValue } from '#config/garmentScore';
-import { eHandbook, IllustratedConfHelp } from '#config/IllustratedConfHelp';
+import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
+import { eHandbook, IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
 import { isOpen } from '#config/openSystems';
+import { themeValue } from '#config/outfits/garmentScore';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

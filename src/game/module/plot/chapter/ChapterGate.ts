@@ -1,6 +1,6 @@
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { QuestConfHelp } from '#config/helpers/QuestConfHelp';
 import { isOpen } from '#config/openSystems';
-import { PlotConfHelp } from '#config/PlotConfHelp';
-import { QuestConfHelp } from '#config/QuestConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { anchorInMiddle } from '#core/utils/middle';

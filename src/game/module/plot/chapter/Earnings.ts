@@ -1,8 +1,8 @@
-import { ePlotTarget } from '#config/PlotConfHelp';
+import { ePlotTarget } from '#config/helpers/PlotConfHelp';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import type { PlotList } from './PlotList.ts';
 
 const SECOND = 1000;

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
+import { formatLang } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { formatLang } from '#core/utils/StringUtils';
 import type { Label, Parts } from '#engine';
 
 export interface ChapterEntry {

@@ -1,12 +1,12 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ePlotTarget, PlotConfHelp } from '#config/PlotConfHelp';
-import { QuestConfHelp } from '#config/QuestConfHelp';
+import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { QuestConfHelp } from '#config/helpers/QuestConfHelp';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { App } from '#core/App';
+import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { anchorInMiddle } from '#core/utils/middle';
-import { ShaderUtil } from '#core/utils/ShaderUtil';
 import { Ease, type Emitter, type Parts, type StageTouch, Tween } from '#engine';
 import { explainMust, isOwned, mustOf } from '../contest/must.ts';
 import { startSection } from '../startSection.ts';

@@ -1,13 +1,13 @@
 import { PlotEvents } from '#common/events/PlotEvents';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotSectionAwardConf } from '#config/rows/PlotSectionAwardConf';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
-import { UxUtils } from '#core/UxUtils';
+import { UxUtils } from '#core/stage/UxUtils';
+import { formatLang } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { formatLang } from '#core/utils/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts, type StageTouch } from '#engine';
 
 export interface PlotRewardTipsView extends Parts<'PlotRewardTipsViewSkin'> {}

@@ -1,7 +1,7 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/DBEffectData';
+import { eDragonType } from '#avatar/entities/DBEffectData';
 import { App } from '#core/App';
 import { type DisplayObject, Ease, Group, Tween } from '#engine';
 import type { PlotList } from './PlotList.ts';

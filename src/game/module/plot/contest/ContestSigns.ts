@@ -1,4 +1,4 @@
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { App } from '#core/App';
 import { changedParts, type Worn } from './contestOutfit.ts';

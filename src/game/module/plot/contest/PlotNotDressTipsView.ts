@@ -1,13 +1,13 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
-import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/ClothesMakeConfHelp';
+import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/helpers/ClothesMakeConfHelp';
 import { eItemType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
 import { CallFunc } from '#core/CallFunc';
-import { formatLang } from '#core/utils/StringUtils';
+import { formatLang } from '#core/texts/StringUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 export interface PlotNotDressTipsView extends Parts<'PlotNotDressTipsViewSkin'> {}

@@ -1,6 +1,6 @@
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { bigTypeOf, eClotheType, eClosetSlot as Slot } from '#config/closetTypes';
-import { MatchTrialConfHelp } from '#config/MatchTrialConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
+import { bigTypeOf, eClotheType, eClosetSlot as Slot } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { DressUpTempModel } from '../../dressUp/DressUpTempModel.ts';
 

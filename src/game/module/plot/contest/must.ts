@@ -1,6 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
-import { ClosetConfHelp } from '#config/ClosetConfHelp';
-import { PlotConfHelp } from '#config/PlotConfHelp';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 

@@ -3,9 +3,9 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
-import { DateUtils } from '#core/DateUtils';
-import { TimingObj } from '#core/GameLogic';
 import { SingtonClass } from '#core/SingtonClass';
+import { DateUtils } from '#core/time/DateUtils';
+import { TimingObj } from '#core/time/GameLogic';
 import type { MainUIView } from '../../mainUI/MainUIView.ts';
 import { BUSY, GameSceneLight, GameSceneState } from './GameSceneLight.ts';
 

@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseUxView } from '#core/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine';
 import { LightMode } from './DayOrNightMgr.ts';
 import { DayOrNightSettingItem } from './DayOrNightSettingItem.ts';

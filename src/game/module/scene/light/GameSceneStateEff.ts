@@ -1,4 +1,4 @@
-import { UIDBEffect } from '#avatar/UIDBEffect';
+import { UIDBEffect } from '#avatar/entities/UIDBEffect';
 import { Group, Tween } from '#engine';
 import type { GameSceneState } from './GameSceneLight.ts';
 import { LightHook } from './LightHook.ts';

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { LayerManager } from '#common/LayerManager';
 import { App } from '#core/App';
-import type { BaseUxView } from '#core/BaseUxView';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type Image, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import type { GameSceneView } from '../GameSceneView.ts';

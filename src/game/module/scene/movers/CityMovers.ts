@@ -1,4 +1,4 @@
-import { SceneObjectConfHelp } from '#config/SceneObjectConfHelp';
+import { SceneObjectConfHelp } from '#config/helpers/SceneObjectConfHelp';
 import type { Group } from '#engine';
 import { GameSceneLight, GameSceneState } from '../light/GameSceneLight.ts';
 import { CloudMother } from './CloudMother.ts';

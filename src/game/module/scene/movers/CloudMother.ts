@@ -1,7 +1,7 @@
-import { CloudConfHelp } from '#config/CloudConfHelp';
+import { CloudConfHelp } from '#config/helpers/CloudConfHelp';
 import { App } from '#core/App';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { ObjectPool } from '#core/ObjectPool';
-import { RandomUtils } from '#core/utils/RandomUtils';
 import type { Group } from '#engine';
 import { CloudObj, MAX_W, within } from './CloudObj.ts';
 

@@ -1,7 +1,7 @@
-import { CloudConfHelp } from '#config/CloudConfHelp';
+import { CloudConfHelp } from '#config/helpers/CloudConfHelp';
 import type { Span } from '#config/rows/CloudObjectConf';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { RES_DIS_SCENE_CLOUD } from '#core/res/directories';
-import { RandomUtils } from '#core/utils/RandomUtils';
 import { type Group, Image } from '#engine';
 
 /** The largest x in the sky. There new clouds come in. */

@@ -1,6 +1,6 @@
-import { SceneObjectConfHelp } from '#config/SceneObjectConfHelp';
+import { SceneObjectConfHelp } from '#config/helpers/SceneObjectConfHelp';
 import { App } from '#core/App';
-import { RandomUtils } from '#core/utils/RandomUtils';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { clock } from '#engine';
 import { GameSceneLight } from '../light/GameSceneLight.ts';
 import { SceneObject } from './SceneObject.ts';

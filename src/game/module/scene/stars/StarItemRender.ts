@@ -1,8 +1,8 @@
 import { MovieClip } from '#avatar/MovieClip';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { registerClasses } from '#core/classes';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { RES_DIR_MC } from '#core/res/directories';
-import { RandomUtils } from '#core/utils/RandomUtils';
 import type { Achieve } from '#proto/gen/achieve';
 
 /** It shines so brightly while it doesn't twinkle. */

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
+import { RandomUtils } from '#core/numbers/RandomUtils';
 import { SingtonClass } from '#core/SingtonClass';
-import { UxUtils } from '#core/UxUtils';
-import { RandomUtils } from '#core/utils/RandomUtils';
+import { UxUtils } from '#core/stage/UxUtils';
 import type { List } from '#engine';
 import type { Achieve } from '#proto/gen/achieve';
 import { type StarItemRender, StarItemVo } from './StarItemRender.ts';

@@ -1,8 +1,0 @@
-import { table } from './ConfigUtil.ts';
-import type { FriendConf } from './rows/FriendConf.ts';
-
-export class FriendConfHelp {
-  static getFriendConf(): FriendConf {
-    return table('FriendConf');
-  }
-}

@@ -1,0 +1,11 @@
+import { registerClasses } from '#core/classes';
+import { table } from '../ConfigUtil.ts';
+import type { ActorCommConf } from '../rows/ActorCommConf.ts';
+
+export class ActorCommConfHelp {
+  static getActorCommConf(): ActorCommConf {
+    return table('ActorCommConf');
+  }
+}
+
+registerClasses({ ActorCommConfHelp });

@@ -1,0 +1,20 @@
+import { registerClasses } from '#core/classes';
+import { table } from '../ConfigUtil.ts';
+import type { CloudInitConf } from '../rows/CloudInitConf.ts';
+import type { CloudObjectConf } from '../rows/CloudObjectConf.ts';
+
+export class CloudConfHelp {
+  static getCloudConf(id: number): CloudObjectConf | undefined {
+    return table('CloudObjectConf')[id];
+  }
+
+  static getCloudConfs(): Record<number, CloudObjectConf> {
+    return table('CloudObjectConf');
+  }
+
+  static getInitCloudConfs(): Record<number, CloudInitConf> {
+    return table('CloudInitConf');
+  }
+}
+
+registerClasses({ CloudConfHelp });

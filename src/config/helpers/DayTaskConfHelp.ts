@@ -1,0 +1,97 @@
+import { App } from '#core/App';
+import { registerClasses } from '#core/classes';
+import type { SQuest } from '#proto/gen/quest';
+import { table } from '../ConfigUtil.ts';
+import type { DailyQuestStageConf } from '../rows/DailyQuestStageConf.ts';
+import type { TaskConfig } from '../rows/TaskConfig.ts';
+import type { VoucherConf } from '../rows/VoucherConf.ts';
+
+const DAILY = 2;
+
+/** The tasks of the day, their chests, and the coupons for their points. */
+export class DayTaskConfHelp {
+  /** A goal or a task of any kind. */
+  static getTaskConfig(id: number): TaskConfig | undefined {
+    return table('TaskConfig')?.[id];
+  }
+
+  static getTaskTypeConf(type: number): object | undefined {
+    return table('TaskTypeConf')?.[type];
+  }
+
+  static getDailyQuestStageConf(stage: number): DailyQuestStageConf | undefined {
+    return table('DailyQuestStageConf')?.[stage];
+  }
+
+  static getDailyQuestStageList(): DailyQuestStageConf[] {
+    return Object.values(table('DailyQuestStageConf') ?? {});
+  }
+
+  static getMaxactivityExp(): number {
+    return Math.max(0, ...DayTaskConfHelp.getDailyQuestStageList().map(row => row.activityExp));
+  }
+
+  static getVoucherConf(id: number): VoucherConf | undefined {
+    return table('VoucherConf')?.[id];
+  }
+
+  static getVoucherConfs(): VoucherConf[] {
+    return Object.values(table('VoucherConf') ?? {});
+  }
+
+  /** Those that can be claimed come first, those that have been last. */
+  static getDayTaskList(): SQuest[] {
+    const quests = App.getModel('QuestModel');
+    if (!quests.bInitData) return [];
+    const groups: [reached: SQuest[], open: SQuest[], claimed: SQuest[]] = [[], [], []];
+    for (const { id, taskline } of Object.values(table('TaskConfig'))) {
+      const quest = taskline === DAILY ? quests.getDailyQuestData(id) : undefined;
+      if (quest) groups[day().getIsQuestFinish(id) ? 2 : isReached(quest) ? 0 : 1].push(quest);
+    }
+    return groups.flat();
+  }
+
+  // ---- what waits
+
+  /** A task can be claimed. */
+  static getIsRedPoind(): boolean {
+    return DayTaskConfHelp.getDayTaskList().some(quest => !day().getIsQuestFinish(quest.id) && isReached(quest));
+  }
+
+  /** A chest of the day can be claimed. */
+  static getIsRewardRed(): boolean {
+    return DayTaskConfHelp.getDailyQuestStageList().some(
+      ({ stage, activityExp }) => day().getAllActivity() >= activityExp && !day().getIsAwarded(stage),
+    );
+  }
+
+  /** A chest or a task can be. */
+  static getIsAllRedPoint(): boolean {
+    return DayTaskConfHelp.getIsRedPoind() || DayTaskConfHelp.getIsRewardRed();
+  }
+
+  /** Coupons can be had for the points of the day. */
+  static getVoucherRed(): boolean {
+    const achieve = App.getModel('AchieveModel');
+    return DayTaskConfHelp.getVoucherConfs().some(
+      ({ id, exp }) => day().getAllActivity() >= exp && achieve.getVoucherIsAwarded(id),
+    );
+  }
+
+  /** How far the player is with a task, and how far she has to come. */
+  static getProgress({ id, progressList: [progress] }: SQuest): { value: number; target: number } {
+    return {
+      value: progress?.value ?? 0,
+      target: progress?.target || (DayTaskConfHelp.getTaskConfig(id)?.targets[0]?.[2] ?? 0),
+    };
+  }
+}
+
+const day = () => App.getModel('DayTaskModel');
+
+function isReached(quest: SQuest): boolean {
+  const { value, target } = DayTaskConfHelp.getProgress(quest);
+  return value >= target;
+}
+
+registerClasses({ DayTaskConfHelp });

@@ -1,0 +1,11 @@
+import { registerClasses } from '#core/classes';
+import { table } from '../ConfigUtil.ts';
+import type { FcmConf } from '../rows/FcmConf.ts';
+
+export class FcmConfHelp {
+  static getConf(): FcmConf {
+    return table('FcmConf');
+  }
+}
+
+registerClasses({ FcmConfHelp });

@@ -1,0 +1,15 @@
+import { registerClasses } from '#core/classes';
+import { table } from '../ConfigUtil.ts';
+import type { HeadFrameConf } from '../rows/HeadFrameConf.ts';
+
+export class HeadFrameConfHelp {
+  static getConf(id: number): HeadFrameConf | undefined {
+    return table('HeadFrameConf')[id];
+  }
+
+  static getDataList(): HeadFrameConf[] {
+    return Object.values(table('HeadFrameConf'));
+  }
+}
+
+registerClasses({ HeadFrameConfHelp });

@@ -1,0 +1,111 @@
+import { App } from '#core/App';
+import { registerClasses } from '#core/classes';
+import { derived, table } from '../ConfigUtil.ts';
+import { eItemType } from '../itemTypes.ts';
+import { isOpen } from '../openSystems.ts';
+import type { PlotChapterConf } from '../rows/PlotChapterConf.ts';
+import type { PlotMatchRuleConf } from '../rows/PlotMatchRuleConf.ts';
+import type { PlotSectionAwardConf } from '../rows/PlotSectionAwardConf.ts';
+import type { PlotSectionConf } from '../rows/PlotSectionConf.ts';
+import type { PlotSettingConf } from '../rows/PlotSettingConf.ts';
+import { SystemInfo } from '../SystemInfo.ts';
+
+/** The kinds of sections. */
+export enum ePlotTarget {
+  DIALOGUE = 17,
+  GOLD = 18,
+  CONTEST = 23,
+  HEART_COINS = 24,
+}
+
+export class PlotConfHelp {
+  // ---- chapters and sections
+
+  static getPlotChapterConf(id: number): PlotChapterConf | undefined {
+    return table('PlotChapterConf')[id];
+  }
+
+  static getPlotChapterList(): PlotChapterConf[] {
+    return Object.values(table('PlotChapterConf'));
+  }
+
+  static getPlotSectionConf(id: number): PlotSectionConf | undefined {
+    return table('PlotSectionConf')[id];
+  }
+
+  /** The end of the story. */
+  static getMaxPlotSectionConf(): PlotSectionConf {
+    const sections = table('PlotSectionConf');
+    return sections[Object.keys(sections).length]!;
+  }
+
+  static getPlotSectionAll(chapterId: number): PlotSectionConf[] {
+    return Object.values(table('PlotSectionConf')).filter(row => row.chapterId === chapterId);
+  }
+
+  /** Those that the player has come to. */
+  static getPlotSectionMap(chapterId: number, onlyDialogues = false): PlotSectionConf[] {
+    const current = App.getModel('PlotModel').getSectionId();
+    return PlotConfHelp.getPlotSectionAll(chapterId).filter(
+      ({ id, target }) => id <= current && (!onlyDialogues || target[0] === ePlotTarget.DIALOGUE),
+    );
+  }
+
+  static getPlotMatchRuleConf(id: number): PlotMatchRuleConf | undefined {
+    return table('PlotMatchRuleConf')[id];
+  }
+
+  static getPlotSettingConf(): PlotSettingConf {
+    return table('PlotSettingConf');
+  }
+
+  // ---- the section that awards it, the last one where there are several
+
+  static getMakeClothesUnlockPlot(clothesId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.CLOTHES_DRAWING, clothesId);
+  }
+
+  static getMakeSuitUnlockPlot(suitId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.SUIT_DRAWING, suitId);
+  }
+
+  static getFetterManUnlockPlot(manId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.FETTER_MAN, manId);
+  }
+
+  static getFetterChatUnlockPlot(talkId: number): PlotSectionConf | undefined {
+    return sectionWith(eItemType.FETTER_CHAT, talkId);
+  }
+
+  // ---- the rewards of chapters
+
+  static getPlotSectionAwardList(chapterId: number): PlotSectionAwardConf[] {
+    return Object.values(table('PlotSectionAwardConf')).filter(
+      ({ sectionId }) => PlotConfHelp.getPlotSectionConf(sectionId)?.chapterId === chapterId,
+    );
+  }
+
+  /** The player has passed its section, and not claimed it yet. */
+  static isClaimable({ sectionId }: PlotSectionAwardConf): boolean {
+    const plot = App.getModel('PlotModel');
+    return plot.isPassed(sectionId) && !plot.getIsAward(sectionId);
+  }
+
+  static getChapterAwardRed(chapterId: number): boolean {
+    return PlotConfHelp.getPlotSectionAwardList(chapterId).some(PlotConfHelp.isClaimable);
+  }
+
+  /** The reward of a chapter waits. */
+  static getAllChapterAwardRed(): boolean {
+    return isOpen(SystemInfo.PLOT) && Object.values(table('PlotSectionAwardConf')).some(PlotConfHelp.isClaimable);
+  }
+}
+
+const sectionWith = (kind: eItemType, thing: number) => givers().get(`${kind}:${thing}`);
+
+const givers = derived(() => {
+  const rows = Object.values(table('PlotSectionConf'));
+  return new Map(rows.flatMap(row => row.awards.map(({ type, id }) => [`${type}:${id}`, row] as const)));
+});
+
+registerClasses({ PlotConfHelp });

@@ -1,0 +1,11 @@
+import { registerClasses } from '#core/classes';
+import { table } from '../ConfigUtil.ts';
+import type { RuleDesConf } from '../rows/RuleDesConf.ts';
+
+export class RuleDesConfHelp {
+  static getConf(id: number): RuleDesConf {
+    return table('RuleDesConf')[id]!;
+  }
+}
+
+registerClasses({ RuleDesConfHelp });

@@ -1,0 +1,29 @@
+import { Button, type DisplayObject, Ev, type StageTouch, stage } from '#engine';
+import { SoundMgr } from '../sound/SoundMgr.ts';
+import { spareTime } from '../time/spareTime.ts';
+import { addTouchEff, type TouchMarks } from '../utils/touch.ts';
+import { touchBegan } from './doubleTap.ts';
+
+/** Every tap shows where it was, and clicks on what can be pressed. */
+export function listenToTaps(): void {
+  stage.on(Ev.TOUCH_BEGIN, touchBegan);
+  stage.on(Ev.TAP, onTap);
+}
+
+function onTap(touch: StageTouch): void {
+  const sound = SoundMgr.getInstance();
+  // Browsers play nothing before the player's first touch.
+  sound.bGetFocus = true;
+  spareTime.tapped();
+  if (clicks(touch.target)) sound.playUIClick();
+  addTouchEff(touch);
+}
+
+/** A picture is touched for what it lies in. */
+function clicks(target: DisplayObject): boolean {
+  for (let object: (DisplayObject & TouchMarks) | null = target; object; object = object.parent) {
+    if (object instanceof Button || object.clickSound) return true;
+    if (object.touchEnabled) return false;
+  }
+  return false;
+}

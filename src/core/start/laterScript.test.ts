@@ -1,0 +1,59 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ViewConf } from '#common/ViewConf';
+import { startClient, type TestClient } from '#testing/client';
+import { App } from '../App.ts';
+import { CallFunc } from '../CallFunc.ts';
+import { getClass, registerClasses } from '../classes.ts';
+import { laterScript } from './laterScript.ts';
+
+const toast = vi.spyOn(App.TipsCtrl, 'popTip');
+let game: TestClient;
+/** Ends the journey of a part of the script, well or not. */
+let arrive: (fails?: boolean) => Promise<void>;
+let series = 0;
+
+beforeEach(async () => {
+  game = await startClient();
+  toast.mockClear();
+  series++;
+  const classes = { [`Late${series}`]: getClass('SettingView')! };
+  const travel = new Promise<void>((resolve, reject) => {
+    arrive = async fails => {
+      if (fails) reject(new Error('404'));
+      else resolve();
+      await new Promise(setImmediate);
+      game.pass(600);
+    };
+  });
+  laterScript.add('late', () => travel.then(() => registerClasses(classes)));
+});
+
+/** A window whose class no part of the script has brought yet. */
+function open(closeCb?: CallFunc): string {
+  const key = `Late${series}`;
+  const entry = { ...ViewConf.SettingView, key, ClassName: key };
+  Object.assign(ViewConf, { [key]: entry });
+  expect(App.ViewMgr.open(entry, null, closeCb)).toBe(null);
+  return key;
+}
+
+it('a window opens before its script has come, once', async () => {
+  const key = open();
+  open();
+  await arrive();
+  expect([App.ViewMgr.openViews(), toast.mock.calls]).toEqual([[key], []]);
+});
+
+it('one that was closed meanwhile stays closed', async () => {
+  App.ViewMgr.close(open());
+  await arrive();
+  expect(App.ViewMgr.openViews()).toEqual([]);
+});
+
+it('whoever waits for a window that can’t be had goes on, and the next try may succeed', async () => {
+  const closed = vi.fn();
+  open(new CallFunc(closed, game));
+  await arrive(true);
+  expect([toast.mock.calls, closed.mock.calls.length]).toEqual([[['资源加载失败，请检查网络后重试']], 1]);
+  laterScript.add('late', async () => {});
+});

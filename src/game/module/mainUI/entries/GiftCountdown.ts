@@ -1,0 +1,54 @@
+import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
+import { App } from '#core/App';
+import { DateUtils } from '#core/time/DateUtils';
+import type { Group, Label } from '#engine';
+
+/** What an entry has for it. */
+interface Clock {
+  grpTime: Group;
+  labTime: Label;
+}
+
+/** How long the first of the running gifts can still be bought. */
+export class GiftCountdown {
+  constructor(private readonly clock: Clock) {}
+
+  start(): void {
+    App.getModel('TimeLimitGiftModel').addEventListen(
+      TimeLimitGiftEvents.ACTOR_TIME_LIMIT_GIFT_CHANGE,
+      this.restart,
+      this,
+      true,
+    );
+  }
+
+  stop(): void {
+    App.getModel('TimeLimitGiftModel').removeAll(this);
+    App.TimerMgr.removeAll(this);
+    this.show(false);
+  }
+
+  private restart(): void {
+    App.TimerMgr.remove(this.tick, this);
+    this.show(this.left > 0);
+    if (!this.clock.grpTime.visible) return;
+    App.TimerMgr.doTimer(1000, 0, this.tick, this);
+    this.tick();
+  }
+
+  /** In seconds. */
+  private get left(): number {
+    const end = App.getModel('TimeLimitGiftModel').getEndTime();
+    return end ? (DateUtils.formatClientTime(end) - App.GameLogic.serverTime) / 1000 : 0;
+  }
+
+  private tick(): void {
+    const { left } = this;
+    if (left <= 0) return this.restart();
+    this.clock.labTime.text = `剩余:${App.DateUtils.getFormatBySecond(left, 10, true)}`;
+  }
+
+  private show(on: boolean): void {
+    this.clock.grpTime.visible = this.clock.grpTime.includeInLayout = on;
+  }
+}
