@@ -52,6 +52,8 @@ export default feature({
     const state = player.state('dayTask');
     state.begun ??= begin(player, tasks(), state.points ? AHEAD : {});
     tellAllQuests(player, tasks(), state.begun);
+    // Clients only add to their lists until an empty one comes: this one may still hold those of another day.
+    player.push(ProtoMap.questDailyQuestInfo, {});
     tellDay(player);
     tellVouchers(player);
   },

@@ -19,6 +19,8 @@ declare module '#core/App' {
 const SHOWS = ['StoryBattleSceneView', 'ArenaBattleSceneView'];
 
 export class AchieveCtrl extends BaseController<AchieveModel> {
+  private isWatching = false;
+
   constructor() {
     super();
     new AchieveModel(this);
@@ -27,6 +29,11 @@ export class AchieveCtrl extends BaseController<AchieveModel> {
     this.addS2CPushEvent(ProtoMap.actorNewDay, this.SActorNewDay, this);
     this.addS2CPushEvent(ProtoMap.actorUpdateMaxPT, this.SActorUpdateMaxPT, this);
     this.addS2CPushEvent(ProtoMap.actorVoucher, this.SActorVoucher, this);
+  }
+
+  /** A new connection knows of no watching. */
+  override onEnterGame(): void {
+    if (this.isWatching) this.sendRequest(ProtoMap.achieveGoldProcessSwitch, { enable: true });
   }
 
   override afterRoleAttrInit(): void {
@@ -68,6 +75,8 @@ export class AchieveCtrl extends BaseController<AchieveModel> {
 
   /** Whether the player watches her progress: then she hears of every coin. */
   GoldProcessSwitch(enable: boolean): void {
+    if (enable === this.isWatching) return;
+    this.isWatching = enable;
     this.sendRequest(ProtoMap.achieveGoldProcessSwitch, { enable });
   }
 

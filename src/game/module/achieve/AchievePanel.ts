@@ -20,7 +20,6 @@ export interface AchievePanel extends Parts<'AchievePanelSkin'> {}
 /** At night, from the airship's rail: whatever the player completes becomes a star in the dress above. */
 export class AchievePanel extends BaseUxView {
   private entries: Achievement[] = [];
-  private isWatching = false;
 
   constructor(layer: Group | null = null) {
     super(layer);
@@ -67,8 +66,7 @@ export class AchievePanel extends BaseUxView {
 
   /** Only who looks at her gold hears of each coin. */
   private watch(on: boolean): void {
-    if (this.isWatching !== on) App.getCtrl('AchieveCtrl').GoldProcessSwitch(on);
-    this.isWatching = on;
+    App.getCtrl('AchieveCtrl').GoldProcessSwitch(on);
   }
 
   private fill(): void {

@@ -4,6 +4,7 @@ import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { did } from '#server/deeds';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { TaskSysView } from '../dayTask/TaskSysView.ts';
 import type { AchieveItemRender } from './AchieveItemRender.ts';
 import type { AchieveNewTaskTips } from './AchieveNewTaskTips.ts';
@@ -69,9 +70,9 @@ it('the last stage of one is a star for the dress, and the first of another brin
   ]);
 });
 
-it('she sees her time here grow while she looks, and only then', () => {
+it('she sees her time here grow while she looks, also over a new line, and only then', () => {
   const process = () => {
-    did(game.player, TARGET.playTime, 60);
+    did(game.server.player(game.player.actorId)!, TARGET.playTime, 60);
     game.pass(50);
     return App.getModel('AchieveModel').getAchieveById(STAYING)!.process;
   };
@@ -80,9 +81,15 @@ it('she sees her time here grow while she looks, and only then', () => {
   openList();
   const open = process();
   expect(process()).toBe(open + 60);
+  ServerLine.isDead = true;
+  game.pass(6000);
+  ServerLine.isDead = false;
+  game.pass(3000);
+  const back = process();
+  expect(process()).toBe(back + 60);
   App.ViewMgr.close('TaskSysView');
   game.pass(600);
-  expect(process()).toBe(open + 60);
+  expect(process()).toBe(back + 60);
 });
 
 it.each([

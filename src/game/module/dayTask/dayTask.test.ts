@@ -123,6 +123,16 @@ it('a new day begins with nothing done', () => {
   expect(DayTaskConfHelp.getDayTaskList()[0]!.id).toBe(1001);
 });
 
+it('what she has claimed on another day doesn’t hide what she can do today', () => {
+  const isDone = (id: number) => App.getModel('DayTaskModel').getIsQuestFinish(id);
+  expect(isDone(1003)).toBe(true);
+  // She has played elsewhere, while this phone lay in a drawer.
+  state().claimed = [1001];
+  game.server.welcome(game.player);
+  game.pass(100);
+  expect([isDone(1001), isDone(1003)]).toEqual([true, false]);
+});
+
 it('the window opens where something waits, else where she was last', () => {
   const { TaskSysManager } = App;
   TaskSysManager.preOpenTabIdx = 0;

@@ -3,16 +3,15 @@ import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts, type Slider } from '#engine';
+import { size } from '#engine/skin';
 
 const MOST = size.stage.notch;
-
-import { size } from '#engine/skin';
 
 export interface ScreenAutoFitView extends Parts<'ScreenAutoFitViewSkin'> {}
 
 /** Keeps the interface clear of a notch above and of a bar below: the player moves both edges until they fit. */
 export class ScreenAutoFitView extends BaseUxView {
-  private before = '';
+  private saved = '';
 
   constructor(layer: Group) {
     super(layer);
@@ -21,8 +20,8 @@ export class ScreenAutoFitView extends BaseUxView {
 
   protected override initData(): void {
     super.initData();
-    this.before = this.model.getSetting(SettingKey.AUTOFIT_SCREEN);
-    const [top = 0, bottom = 0] = this.before.split(',').map(Number);
+    this.saved = this.model.getSetting(SettingKey.AUTOFIT_SCREEN);
+    const [top = 0, bottom = 0] = this.saved.split(',').map(Number);
     for (const [slider, value] of [
       [this.sliderTop, top],
       [this.sliderBottom, bottom],
@@ -40,7 +39,7 @@ export class ScreenAutoFitView extends BaseUxView {
     this.addTouchEvent(this.btnBottomLess, () => this.move(sliderBottom, -1));
     this.addTouchEvent(this.btnBottomMore, () => this.move(sliderBottom, 1));
     this.addTouchEvent(this.btnOk, this.save);
-    this.addTouchEvent(this.btnCancel, this.cancel);
+    this.addTouchEvent(this.btnCancel, this.closeSelf);
   }
 
   /** The whole screen, to see what is hidden. */
@@ -48,6 +47,12 @@ export class ScreenAutoFitView extends BaseUxView {
     super.open();
     this.model.setSetting(SettingKey.AUTOFIT_SCREEN, '0,0');
     this.draw();
+  }
+
+  /** However the window closes: what wasn't saved is as before. */
+  override close(): void {
+    super.close();
+    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, this.saved);
   }
 
   private get model() {
@@ -71,13 +76,9 @@ export class ScreenAutoFitView extends BaseUxView {
 
   private save(): void {
     App.TipsCtrl.popTip(App._T.find('PopTips41'));
-    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, `${this.sliderTop.value},${this.sliderBottom.value}`);
+    this.saved = `${this.sliderTop.value},${this.sliderBottom.value}`;
+    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, this.saved);
     App.getCtrl('SettingCtrl').CSetting();
-    this.closeSelf();
-  }
-
-  private cancel(): void {
-    this.model.setSetting(SettingKey.AUTOFIT_SCREEN, this.before);
     this.closeSelf();
   }
 }

@@ -93,6 +93,10 @@ describe('saving', () => {
     for (let i = 0; i < 2; i++) game.tap(again.btnTopLess);
     game.tap(again.btnCancel);
     expect([model().getSetting(Key.AUTOFIT_SCREEN), saved(Key.AUTOFIT_SCREEN)]).toEqual(['55,2', '55,2']);
+    open();
+    App.ViewMgr.closeAllView();
+    game.pass(600);
+    expect(model().getSetting(Key.AUTOFIT_SCREEN)).toBe('55,2');
   });
 
   it.each([
