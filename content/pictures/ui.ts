@@ -2,6 +2,7 @@ import { size } from '#engine/skin/tokens';
 import { page } from '../art/kit/frames.ts';
 import { gem, sparkle } from '../art/kit/marks.ts';
 import {
+  BRASS,
   blurBox,
   C,
   circle,
@@ -36,7 +37,7 @@ const cloth = drawing(
 const reel = drawing(
   96,
   96,
-  circle(48, 48, 46, lin([C.gold[200], C.gold[500]])) +
+  circle(48, 48, 46, BRASS) +
     circle(48, 48, 41, lin([C.blush[400], C.blush[600]], 'd')) +
     range(5, i =>
       ring(11 + i * 5, 11 + i * 5, 74 - i * 10, 74 - i * 10, 40, i % 2 ? C.blush[300] : C.blush[700], 1.4, {

@@ -11,7 +11,10 @@ export async function buildTheme(build: Build) {
   await build.output.file('skins', 'gameUx.cfg', encodeArchive(await build.theme()), { type: 'bin' });
 }
 
-/** Every *.skin.tsx registers its skins when it is imported. */
+/**
+ * Every *.skin.tsx registers its skins when it is imported. They come by name, not as they were loaded: unchanged skins make
+ * an unchanged file, which nobody downloads again.
+ */
 export async function loadSkins(build: Build): Promise<Theme> {
   const files = await filesIn(build.src, name => name.endsWith('.skin.tsx'));
   await build.each(
@@ -19,7 +22,7 @@ export async function loadSkins(build: Build): Promise<Theme> {
     file => `src/${relative(build.src, file)}`,
     file => import(pathToFileURL(file).href),
   );
-  return exportTheme();
+  return Object.fromEntries(Object.entries(exportTheme()).sort(([a], [b]) => (a < b ? -1 : 1)));
 }
 
 /** For each skin "MailViewSkin" the group "res_ux_MailView": the sheets and pictures that it and its parts name. */

@@ -50,7 +50,12 @@ beforeAll(async () => {
   await write('content/groups/a.ts', `export default { res_def: ['10006_bin'] }`);
   await write(
     'src/A.skin.tsx',
-    `import { skin } from '#engine/skin/theme'; skin('AViewSkin', { tag: 'skin', props: { source: 'box_json.square' } });`,
+    // It is loaded last.
+    `import { skin } from '#engine/skin/theme'; await new Promise(done => setTimeout(done, 100)); skin('AViewSkin', { tag: 'skin', props: { source: 'box_json.square' } });`,
+  );
+  await write(
+    'src/B.skin.tsx',
+    `import { skin } from '#engine/skin/theme'; skin('BViewSkin', { tag: 'skin', props: { source: 'box_json.square' } });`,
   );
 });
 afterAll(() => rm(folder, { recursive: true, force: true }));
@@ -111,7 +116,11 @@ test('the lists name every resource once, and a group for each skin', async () =
   expect(new Set(names).size).toBe(names.length);
   const nameOf = (url: string) => resources.find(resource => resource.url === url)?.name;
   expect([nameOf('assets/ui/a/1.png'), nameOf('assets/icon/item/1.png')]).toEqual(['1_png', 'item_1_png']);
-  expect(groups).toEqual({ res_def: ['10006_bin'], res_ux_AView: ['box_json'] });
+  expect(Object.entries(groups)).toEqual([
+    ['res_ux_AView', ['box_json']],
+    ['res_ux_BView', ['box_json']],
+    ['res_def', ['10006_bin']],
+  ]);
 });
 
 test('what is needed together travels together: the list names the packs, but for the first, which holds the list', async () => {

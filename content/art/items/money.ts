@@ -1,7 +1,7 @@
 import { emblem } from '../kit/emblems.ts';
 import { clock } from '../kit/entrances.ts';
 import { heart, sparkle, star } from '../kit/marks.ts';
-import { at, C, circle, lin, path, rect } from '../kit/svg.ts';
+import { at, BRASS, C, circle, lin, path, rect } from '../kit/svg.ts';
 
 /** Currencies and incomes; each fills 128 x 128. */
 const sign = (name: Parameters<typeof emblem>[2], size = 122) => emblem(64, 64, name, size);
@@ -42,7 +42,7 @@ export const MONEY: Record<string, () => string> = {
     rect(20, 52, 88, 58, 10, lin(['#B98A5E', '#8E5C45'])) +
     path('M20 62Q20 30 64 28Q108 30 108 62Z', lin(['#D9A97F', '#A9744F'])) +
     rect(20, 60, 88, 8, 0, C.gold[300]) +
-    circle(64, 72, 12, lin([C.gold[200], C.gold[500]])) +
+    circle(64, 72, 12, BRASS) +
     heart(64, 73, 0.9, '#FFFFFF') +
     sparkle(100, 34, 12, C.gold[300]) +
     sparkle(26, 40, 7, C.white),

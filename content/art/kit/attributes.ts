@@ -1,5 +1,5 @@
 import { heart, sparkle } from './marks.ts';
-import { at, C, circle, group, lin, oval, path, range } from './svg.ts';
+import { at, BRASS, C, circle, group, lin, oval, path, range } from './svg.ts';
 
 /** The three things that outfits are judged by, on a grid of 64: charm a heart, grace an iris, liveliness a sun. */
 const SIGNS = {
@@ -17,7 +17,7 @@ const SIGNS = {
       group(petal, { transform: 'translate(37 36) rotate(40) scale(.9)' }) +
       at(32, 38, petal) +
       path('M32 40Q27 50 32 60Q37 50 32 40Z', C.lilac[500]) +
-      oval(32, 39, 4, 6, lin([C.gold[200], C.gold[500]]))
+      oval(32, 39, 4, 6, BRASS)
     );
   },
   lively: () =>

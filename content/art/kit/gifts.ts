@@ -1,10 +1,10 @@
 import { sparkle } from './marks.ts';
-import { C, circle, glow, lin, oval, path, rect } from './svg.ts';
+import { BRASS, C, circle, glow, lin, oval, path, rect } from './svg.ts';
 
 const bow = (y: number) =>
   path(
     `M50 ${y}C36 ${y - 26} 12 ${y - 18} 21 ${y - 6}Q28 ${y + 2} 50 ${y}C64 ${y - 26} 88 ${y - 18} 79 ${y - 6}Q72 ${y + 2} 50 ${y}Z`,
-    lin([C.gold[200], C.gold[500]]),
+    BRASS,
   ) + circle(50, y - 1, 6, C.gold[500]);
 const box =
   rect(16, 46, 68, 44, 7, lin([C.blush[300], C.blush[500]])) +

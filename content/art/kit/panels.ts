@@ -1,5 +1,5 @@
 import { opacity, radius as R } from '#engine/skin/tokens';
-import { C, circle, lin, line, mix, path, rect, ring, shadow } from './svg.ts';
+import { BRASS, C, circle, lin, line, mix, path, rect, ring, shadow } from './svg.ts';
 
 /** White card for rows and groups on a page. */
 export const card = (x: number, y: number, w: number, h: number, { r = R.m as number, raised = false } = {}) =>
@@ -52,7 +52,7 @@ export const tagRibbon = (x: number, y: number) =>
     5,
   ) +
   line(`M${x - 4} ${y + 26}C${x - 38} ${y - 8} ${x - 32} ${y - 56} ${x - 2} ${y - 56}`, C.blush[300], 1.6) +
-  circle(x, y + 32, 13, lin([C.gold[200], C.gold[500]])) +
+  circle(x, y + 32, 13, BRASS) +
   circle(x, y + 32, 7.5, mix(C.scrim, C.plum[500], 0.3)) +
   path(`M${x - 5} ${y + 26}Q${x} ${y + 22} ${x + 5} ${y + 26}L${x + 2} ${y + 34}H${x - 2}Z`, C.blush[500]);
 

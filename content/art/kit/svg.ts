@@ -67,6 +67,11 @@ export function lin(list: readonly Stop[], way: 'v' | 'h' | 'd' = 'v'): string {
 /** Radial gradient; centre and radius as parts of the shape's box. */
 export const rad = (list: readonly Stop[], cx = 0.5, cy = 0.5, r = 0.5) =>
   define(id => `<radialGradient id="${id}" cx="${cx}" cy="${cy}" r="${r}">${stops(list)}</radialGradient>`);
+/** One colour that comes or goes, from one opacity to the other. */
+export const fading = (tone: string, from: number, to = 0, way?: 'v' | 'h' | 'd') =>
+  lin([[tone, 0, from], [tone, 1, to]], way); // biome-ignore format: two stops
+/** Gold as frames and signs are made of it. */
+export const BRASS = lin([C.gold[200], C.gold[500]]);
 /** Gaussian blur for what lies in the box. */
 export function blurBox(deviation: number, x: number, y: number, w: number, h: number): string {
   const m = Math.ceil(deviation * 3);

@@ -1,4 +1,4 @@
-import { at, C, circle, lin, mix, oval, path, rect, text } from '../kit/svg.ts';
+import { at, C, circle, fading, lin, mix, oval, path, rect, text } from '../kit/svg.ts';
 import { hung } from './clothes.ts';
 import type { Light } from './light.ts';
 
@@ -26,18 +26,7 @@ export const car = (
   }[kind];
   const body =
     oval(0, 1, 108, 9, t(C.plum[900]), { opacity: 0.2 }) +
-    (L.lit
-      ? path(
-          'M98-40L300-66V14L98-24Z',
-          lin(
-            [
-              ['#FFEDB8', 0, 0.5],
-              ['#FFEDB8', 1, 0],
-            ],
-            'h',
-          ),
-        )
-      : '') +
+    (L.lit ? path('M98-40L300-66V14L98-24Z', fading('#FFEDB8', 0.5, 0, 'h')) : '') +
     path(shape, c) +
     path(glass, L.lit ? lin([t('#C4D7EE'), t('#93A9CB')]) : lin(['#E3F4FA', '#B9DCEB'])) +
     rect(-98, -40, 196, 4, 2, t(white), { opacity: 0.55 }) +

@@ -1,5 +1,5 @@
 import { sparkle } from '../kit/marks.ts';
-import { at, C, circle, glow, lin, line, oval, path, rad, range, rect } from '../kit/svg.ts';
+import { at, C, circle, fading, glow, lin, line, oval, path, rad, range, rect } from '../kit/svg.ts';
 import { flowers } from './green.ts';
 import type { Light } from './light.ts';
 
@@ -92,17 +92,7 @@ export const ground = (w: number, y: number, h: number, L: Light) => {
     rect(0, y + 64, w, 12, 0, t('#FFF5EE')) +
     rect(0, y + 74, w, 6, 0, t('#C9AFBA')) +
     rect(0, road + 6, w, h - 74, 0, lin([t('#BFAEC0'), t('#D2C3D0')])) +
-    rect(
-      0,
-      road + 6,
-      w,
-      16,
-      0,
-      lin([
-        [C.plum[900], 0, 0.12],
-        [C.plum[900], 1, 0],
-      ]),
-    ) +
+    rect(0, road + 6, w, 16, 0, fading(C.plum[900], 0.12)) +
     range(Math.ceil(w / 180) + 1, i =>
       path(`M${i * 180 - 40} ${road + 30}h90l-50 ${h - 120}h-90Z`, t(white), { opacity: 0.05 }),
     ) +

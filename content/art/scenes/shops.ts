@@ -1,4 +1,4 @@
-import { at, C, circle, clip, glow, lin, line, mix, oval, path, range, rect, text } from '../kit/svg.ts';
+import { at, C, circle, clip, fading, glow, lin, line, mix, oval, path, range, rect, text } from '../kit/svg.ts';
 import { AWNING } from './awnings.ts';
 import { festive } from './festive.ts';
 import { type House, SHOPS, type ShopName } from './houses.ts';
@@ -32,18 +32,7 @@ export const shop = (
     rect(0, -h, w, h, 0, lin([t(mix(s.wall, white, 0.25)), [t(s.wall), 0.5], t(mix(s.wall, '#D9A5AE', 0.16))])) +
     rect(w - 16, -h, 16, h, 0, t(C.plum[500]), { opacity: 0.08 }) +
     rect(0, -h, 10, h, 0, white, { opacity: L.lit ? 0.08 : 0.4 });
-  b +=
-    rect(
-      0,
-      -h,
-      w,
-      20,
-      0,
-      lin([
-        [C.plum[900], 0, 0.14],
-        [C.plum[900], 1, 0],
-      ]),
-    ) + at(0, -h, ROOF[s.top](w, s, L));
+  b += rect(0, -h, w, 20, 0, fading(C.plum[900], 0.14)) + at(0, -h, ROOF[s.top](w, s, L));
   for (let f = 0; f < s.floors; f++) {
     const fy = -G - f * F - 26;
     b += range(n, i =>
@@ -114,29 +103,8 @@ export const shop = (
       space: 5,
     });
   if (L.lit) b += glow(w / 2, -G + 34, 90, '#FFD99A', 0.4);
-  b += at(
-    4,
-    -G + 58,
-    rect(
-      6,
-      40,
-      w - 20,
-      22,
-      0,
-      lin([
-        [C.plum[900], 0, 0.18],
-        [C.plum[900], 1, 0],
-      ]),
-    ) + AWNING[s.awning](w - 8, s.cloth, L),
-  );
-  if (L.lit)
-    b += path(
-      `M${wx - 20} 0H${wx + win + 20}L${wx + win + 60} 44H${wx - 60}Z`,
-      lin([
-        ['#FFD796', 0, 0.5],
-        ['#FFD796', 1, 0],
-      ]),
-    );
+  b += at(4, -G + 58, rect(6, 40, w - 20, 22, 0, fading(C.plum[900], 0.18)) + AWNING[s.awning](w - 8, s.cloth, L));
+  if (L.lit) b += path(`M${wx - 20} 0H${wx + win + 20}L${wx + win + 60} 44H${wx - 60}Z`, fading('#FFD796', 0.5));
   if (s.festive) b += festive(w, h, G, L);
   return at(x, y, b);
 };

@@ -1,4 +1,4 @@
-import { at, drawing, glow, group, lin, path, range } from '../../art/kit/svg.ts';
+import { at, drawing, fading, glow, group, path, range } from '../../art/kit/svg.ts';
 import {
   type CardQuality,
   cardBack,
@@ -49,13 +49,7 @@ export default {
       740,
       740,
       range(24, i => {
-        const ray = path(
-          `M370 370L356 ${i % 2 ? 10 : 60}H384Z`,
-          lin([
-            ['#FFF1C9', 0, 0],
-            ['#FFF1C9', 1, 0.6],
-          ]),
-        );
+        const ray = path(`M370 370L356 ${i % 2 ? 10 : 60}H384Z`, fading('#FFF1C9', 0, 0.6));
         return group(ray, { transform: `rotate(${15 * i} 370 370)` });
       }) + glow(370, 370, 360, '#FFE9B0', 0.85),
     ),

@@ -1,7 +1,7 @@
 import { shadow, size } from '#engine/skin/tokens';
 import { awning, menuBar, namePlate, sidePlate } from '../../art/kit/frames.ts';
 import { sparkle } from '../../art/kit/marks.ts';
-import { C, drawing, lin, oval, rad, rect, ring } from '../../art/kit/svg.ts';
+import { BRASS, C, drawing, lin, oval, rad, rect, ring } from '../../art/kit/svg.ts';
 import type { Sprites } from '../../types.ts';
 
 const { bleed } = shadow.rest;
@@ -21,7 +21,7 @@ export default {
   side: drawing(72, 72, sidePlate(0, 0), { bleed }),
   side_down: drawing(72, 72, sidePlate(0, 0, 72, true), { bleed }),
   /** Around a player's picture, 88 wide. */
-  portrait: drawing(88, 88, ring(2.25, 2.25, 83.5, 83.5, 42, lin([C.gold[200], C.gold[500]]), 4.5), { bleed: 0 }),
+  portrait: drawing(88, 88, ring(2.25, 2.25, 83.5, 83.5, 42, BRASS, 4.5), { bleed: 0 }),
   /** Round ground of a sign in a row, 80 wide. */
   disc: drawing(
     80,

@@ -1,6 +1,6 @@
 import type { AnimationData, KeyFrame } from '#engine/skeleton/format';
 import { emblem } from '../../art/kit/emblems.ts';
-import { C, circle, drawing, lin, path, range, rect, ring } from '../../art/kit/svg.ts';
+import { BRASS, C, circle, drawing, lin, path, range, rect, ring } from '../../art/kit/svg.ts';
 import type { Skeleton } from '../../types.ts';
 
 /** The curtain between two scenes: 960 x 1560, its origin in the middle of the bottom edge. */
@@ -25,7 +25,7 @@ const half = drawing(
 const medal = drawing(
   180,
   180,
-  circle(90, 90, 88, lin([C.gold[200], C.gold[500]])) +
+  circle(90, 90, 88, BRASS) +
     circle(90, 90, 78, lin([C.white, C.blush[100]])) +
     ring(20, 20, 140, 140, 70, C.gold[300], 2) +
     emblem(90, 88, 'wardrobe', 96),

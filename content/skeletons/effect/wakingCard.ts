@@ -1,6 +1,6 @@
 import type { AnimationData, ArmatureData, KeyFrame, SlotData } from '#engine/skeleton/format';
 import { sparkle } from '../../art/kit/marks.ts';
-import { at, C, drawing, glow, group, lin, path, range } from '../../art/kit/svg.ts';
+import { at, C, drawing, fading, glow, group, path, range } from '../../art/kit/svg.ts';
 import { type CardQuality, cardBack, framed } from '../../art/places/clothes/memoryCards.ts';
 import type { Drawing, Lazy, Skeleton } from '../../types.ts';
 
@@ -114,18 +114,9 @@ const burst = skeleton('jihuo_2', {
       400,
       glow(200, 200, 198, tone, 0.9) +
         range(12, i =>
-          group(
-            path(
-              'M200 200L184 8H216Z',
-              lin([
-                [tone, 0, 0],
-                [tone, 1, 0.7],
-              ]),
-            ),
-            {
-              transform: `rotate(${30 * i} 200 200)`,
-            },
-          ),
+          group(path('M200 200L184 8H216Z', fading(tone, 0, 0.7)), {
+            transform: `rotate(${30 * i} 200 200)`,
+          }),
         ),
     ),
   ),

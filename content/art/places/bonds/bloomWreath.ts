@@ -1,4 +1,4 @@
-import { at, blurBox, C, circle, glow, group, lin, line, mix, path, random, range } from '../../kit/svg.ts';
+import { at, blurBox, C, circle, fading, glow, group, lin, line, mix, path, random, range } from '../../kit/svg.ts';
 
 /** Whatever grows a level is shown in a wreath that comes into bloom: peonies in the colours of its place. */
 
@@ -143,18 +143,9 @@ export function petalStorm(kind: Blooming): string {
       480,
       580,
       range(22, i =>
-        group(
-          path(
-            'M0-60L-34-860H34Z',
-            lin([
-              ['#FFE9C8', 0, 0],
-              ['#FFE9C8', 1, i % 2 ? 0.3 : 0.17],
-            ]),
-          ),
-          {
-            transform: `rotate(${i * 16.36})`,
-          },
-        ),
+        group(path('M0-60L-34-860H34Z', fading('#FFE9C8', 0, i % 2 ? 0.3 : 0.17)), {
+          transform: `rotate(${i * 16.36})`,
+        }),
       ) + glow(0, 0, 520, tones[0]![1], 0.7),
     ) +
     range(104, i => {

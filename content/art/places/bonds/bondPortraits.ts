@@ -1,6 +1,6 @@
 import { figure } from '../../cast/figure.ts';
 import type { PersonName } from '../../cast/people/index.ts';
-import { at, C, clip, group, lin, line, path, range, rect, ring } from '../../kit/svg.ts';
+import { at, C, clip, fading, group, lin, line, path, range, rect, ring } from '../../kit/svg.ts';
 import { HOURS, view } from './bondTerrace.ts';
 
 /** The men of the bonds: each has an hour of the terrace and a colour. */
@@ -20,7 +20,7 @@ export function archPortrait(name: FriendName, met: boolean): string {
   const inside = at(-192, -60, view(FRIENDS[name].hour), 0.62);
   const dark =
     `<filter id="unmet" filterUnits="userSpaceOnUse" x="0" y="0" width="${ARCH_W}" height="${ARCH_H}"><feFlood flood-color="#3E2E56"/><feComposite in2="SourceAlpha" operator="in"/></filter>` +
-    rect(0, 0, ARCH_W, ARCH_H, 0, lin([['#4B3F70', 0, 0.45], ['#4B3F70', 1, 0.7]])); // biome-ignore format: a table
+    rect(0, 0, ARCH_W, ARCH_H, 0, fading('#4B3F70', 0.45, 0.7)); // biome-ignore format: a table
   return (
     path(ARCH, '#3A1B3C', { opacity: 0.28, transform: 'translate(0 6)' }) +
     clip(path(ARCH, '#000'), inside + (met ? him : dark + group(him, { filter: 'url(#unmet)' }))) +

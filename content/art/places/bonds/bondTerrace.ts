@@ -1,5 +1,6 @@
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -129,7 +130,7 @@ export const locketGlass = () =>
   line('M60 20Q44 2 20-8M60 20Q76 2 100-8', C.gold[400], 3) +
   circle(60, 20, 8, 'none', { stroke: C.gold[500], 'stroke-width': 4 }) +
   group(path(LOCKET, '#7E2443'), { transform: 'translate(0 6)', opacity: 0.3 }) +
-  path(LOCKET, lin([C.gold[200], C.gold[500]]), {
+  path(LOCKET, BRASS, {
     stroke: C.gold[500],
     'stroke-width': 13,
     'stroke-linejoin': 'round',

@@ -5,6 +5,7 @@ import {
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -97,13 +98,7 @@ const library = (tone: string) => {
     ) +
     line('M300 0V640M182 250H418M182 440H418', L.t(C.white), 9) +
     rect(0, 640, W, 170, 0, lin([L.t('#C99770'), L.t('#E2B58E')])) +
-    path(
-      'M182 640H418L560 800H60Z',
-      lin([
-        ['#FFF6D8', 0, 0.6],
-        ['#FFF6D8', 1, 0.1],
-      ]),
-    )
+    path('M182 640H418L560 800H60Z', fading('#FFF6D8', 0.6, 0.1))
   );
 };
 const garden = (tone: string) => {
@@ -249,10 +244,7 @@ const ballroom = (tone: string) => {
       .map(x =>
         path(
           `M${x - 40} 640H${x + 40}L${x + 76 + (x - 300) * 0.4} 800H${x - 76 + (x - 300) * 0.4}Z`,
-          lin([
-            ['#FFE6C0', 0, 0.4],
-            ['#FFE6C0', 1, 0],
-          ]),
+          fading('#FFE6C0', 0.4),
         ),
       )
       .join('')
@@ -325,15 +317,7 @@ const DRIFT: Record<string, (r: number, i: number) => string> = {
       'stroke-linecap': 'round',
     }),
   nature: r =>
-    circle(
-      0,
-      0,
-      r * 0.8,
-      lin([
-        [C.white, 0, 0.55],
-        [C.white, 1, 0.08],
-      ]),
-    ) +
+    circle(0, 0, r * 0.8, fading(C.white, 0.55, 0.08)) +
     circle(0, 0, r * 0.8, 'none', { stroke: C.white, 'stroke-width': 1.6, opacity: 0.9 }) +
     circle(-r * 0.28, -r * 0.3, r * 0.16, C.white),
 };

@@ -4,6 +4,7 @@ import {
   C,
   circle,
   clip,
+  fading,
   group,
   lin,
   line,
@@ -129,13 +130,7 @@ export function bigCover(suit: number, w: number, h: number): string {
     circle(w / 2, floor - 400, 318, C.white, { opacity: 0.42 }) +
     circle(w / 2, floor - 400, 286, 'none', { stroke: C.white, 'stroke-width': 3, opacity: 0.8 }) +
     // studio paper runs down the wall and over the floor
-    path(
-      `M0 ${floor - 40}Q${w / 2} ${floor - 12} ${w} ${floor - 40}V${h}H0Z`,
-      lin([
-        [C.white, 0, 0.16],
-        [C.white, 1, 0.55],
-      ]),
-    ) +
+    path(`M0 ${floor - 40}Q${w / 2} ${floor - 12} ${w} ${floor - 40}V${h}H0Z`, fading(C.white, 0.16, 0.55)) +
     oval(w / 2, floor + 14, 210, 26, C.plum[700], { opacity: 0.15 })
   );
 }

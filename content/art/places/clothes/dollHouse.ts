@@ -1,6 +1,7 @@
 import { sparkle } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -144,10 +145,7 @@ export const gable = () =>
     opacity: 0.35,
     transform: 'translate(0 5)',
   }) +
-  path(
-    'M140 0Q176 26 236 26Q270 26 270 56V74Q270 92 252 92H28Q10 92 10 74V56Q10 26 44 26Q104 26 140 0Z',
-    lin([C.gold[200], C.gold[500]]),
-  ) +
+  path('M140 0Q176 26 236 26Q270 26 270 56V74Q270 92 252 92H28Q10 92 10 74V56Q10 26 44 26Q104 26 140 0Z', BRASS) +
   path(
     'M140 6Q176 31 236 31Q265 31 265 57V73Q265 87 251 87H29Q15 87 15 73V57Q15 31 44 31Q104 31 140 6Z',
     lin(['#FFFFFF', '#FFF3E4']),

@@ -1,6 +1,6 @@
 import { attributeMedal } from '../../kit/attributes.ts';
 import { star } from '../../kit/marks.ts';
-import { at, C, circle, group, lin, line, mix, oval, path, pick, range, rect, ring } from '../../kit/svg.ts';
+import { at, BRASS, C, circle, group, lin, line, mix, oval, path, pick, range, rect, ring } from '../../kit/svg.ts';
 import { hung } from '../../scenes/clothes.ts';
 import { fade } from '../fade.ts';
 import { sewnButton } from '../people/buttonCounter.ts';
@@ -178,7 +178,7 @@ export const HANDBOOK_TABLES = {
     at(
       56,
       30,
-      path('M-16-34H16Q16-14 4-11V-5H11V0H-11V-5H-4V-11Q-16-14-16-34Z', lin([C.gold[200], C.gold[500]])) +
+      path('M-16-34H16Q16-14 4-11V-5H11V0H-11V-5H-4V-11Q-16-14-16-34Z', BRASS) +
         line('M-16-30Q-26-28-18-18M16-30Q26-28 18-18', C.gold[500], 3),
     ) +
     at(

@@ -1,6 +1,6 @@
 import { type Attribute, attribute } from '../../kit/attributes.ts';
 import { star } from '../../kit/marks.ts';
-import { at, blurBox, C, circle, clip, group, lin, line, mix, path, range, rect, ring } from '../../kit/svg.ts';
+import { at, BRASS, blurBox, C, circle, clip, group, lin, line, mix, path, range, rect, ring } from '../../kit/svg.ts';
 
 /** The issues of one kind are bound into a volume: cloth, gold corners, a ribbon that marks the page. */
 const BINDINGS = {
@@ -61,7 +61,7 @@ export function volumeSign(about: Attribute | number): string {
       : attribute(64, 64, about, 68);
   return (
     circle(64, 68, 56, deep, { opacity: 0.3 }) +
-    circle(64, 64, 56, lin([C.gold[200], C.gold[500]])) +
+    circle(64, 64, 56, BRASS) +
     circle(64, 64, 49, lin(typeof about === 'number' ? [mix(cloth, C.white, 0.1), deep] : ['#FFFFFF', '#FFF4E8'])) +
     ring(19, 19, 90, 90, 45, C.gold[200], 1.6, { 'stroke-dasharray': '3 4' }) +
     marks

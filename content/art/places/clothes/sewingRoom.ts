@@ -1,5 +1,6 @@
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -119,7 +120,7 @@ export function sewingMachine(cloth: string, trim: string, sews = false): string
     ) +
     path('M336 150Q334 124 306 124H146V134H300Q326 134 326 156V236H336Z', shade, { opacity: 0.45 }) +
     line('M112 92H136M112 102H136', C.white, 3, { opacity: 0.8 }) +
-    circle(111, 140, 13, lin([C.gold[200], C.gold[500]])) +
+    circle(111, 140, 13, BRASS) +
     circle(111, 140, 5.5, C.cream[50]) +
     // roses on the arm
     path('M186 96Q230 72 276 92Q250 104 186 96Z', '#8FCFAF') +

@@ -1,4 +1,4 @@
-import { clip, group, lin, line, path, random, range, rect } from '../../kit/svg.ts';
+import { clip, fading, group, lin, line, path, random, range, rect } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 
 /** The milliner's salon, in which the hat boxes stand. */
@@ -23,10 +23,7 @@ export function salon(w: number, h: number): string {
       transform: `translate(${x} ${y}) rotate(${20 + next() * 50}) scale(${0.8 + next() * 0.8})`,
     });
   });
-  const sun = lin([
-    ['#FFFDEB', 0, 0.72],
-    ['#FFFDEB', 1, 0.4],
-  ]);
+  const sun = fading('#FFFDEB', 0.72, 0.4);
   return (
     rect(0, 0, w, h, 0, lin(['#A9E0D8', ['#BCEAE2', 0.5], '#8FD0CB'])) +
     rect(

@@ -2,6 +2,7 @@ import { type Emblem, emblem } from '../../kit/emblems.ts';
 import { heart, sparkle } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -201,9 +202,7 @@ const hub = () =>
   at(
     WHEEL.x,
     WHEEL.y,
-    circle(0, 0, 40, lin([C.gold[200], C.gold[500]])) +
-      circle(0, 0, 33, lin(['#FFFFFF', '#FBE3E8'])) +
-      heart(0, 2, 2.3, C.blush[500]),
+    circle(0, 0, 40, BRASS) + circle(0, 0, 33, lin(['#FFFFFF', '#FBE3E8'])) + heart(0, 2, 2.3, C.blush[500]),
   );
 
 type Cabin = [suit: number, hat: number, sign: Emblem, tones: readonly [string, string, string]];
@@ -236,7 +235,7 @@ export function cabin(mode: Mode): string {
     ) +
     [52, 356].map(x => rect(x, 106, 12, 192, 3, lin([C.gold[100], C.gold[500]], 'h'))).join('') +
     // roof with its hem and a cap of snow
-    rect(203, 0, 14, 28, 5, lin([C.gold[200], C.gold[500]])) +
+    rect(203, 0, 14, 28, 5, BRASS) +
     path(dome, lin([light, base])) +
     clip(
       path(dome, '#000'),
@@ -251,7 +250,7 @@ export function cabin(mode: Mode): string {
         'stroke-opacity': 0.25,
       }),
     ) +
-    rect(22, 110, 376, 10, 5, lin([C.gold[200], C.gold[500]])) +
+    rect(22, 110, 376, 10, 5, BRASS) +
     path(
       'M104 62Q140 22 210 17Q284 20 318 62Q304 78 286 64Q270 84 246 66Q226 86 204 67Q182 84 162 66Q140 82 128 64Q112 76 104 62Z',
       lin([SNOW[0], SNOW[1]]),
@@ -277,7 +276,7 @@ export function cabin(mode: Mode): string {
     brassPlate(58, 334, 304, 78, 22, ['#FFFFFF', '#FFF4E8']) +
     // its sign on the roof
     circle(210, 73, 37, deep, { opacity: 0.3 }) +
-    circle(210, 70, 36, lin([C.gold[200], C.gold[500]])) +
+    circle(210, 70, 36, BRASS) +
     circle(210, 70, 31, lin(['#FFFFFF', '#FFF4E8'])) +
     emblem(210, 70, sign, 44)
   );

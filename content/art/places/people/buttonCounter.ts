@@ -1,5 +1,6 @@
 import { sparkle, star } from '../../kit/marks.ts';
 import {
+  BRASS,
   blurBox,
   C,
   circle,
@@ -65,7 +66,7 @@ export function cabinet(w: number, h: number, tone: string): string {
           rect(x + 4, y + 4, 112, 80, 8, lin([light, tone, mix(tone, '#3F2338', 0.08)])) +
           rect(x + 6, y + 5, 108, 2.4, 1, C.white, { opacity: 0.45 }) +
           ring(x + 10, y + 10, 100, 68, 5, deep, 1.5, { opacity: 0.35 }) +
-          rect(x + 32, y + 18, 56, 22, 4, lin([C.gold[200], C.gold[500]])) +
+          rect(x + 32, y + 18, 56, 22, 4, BRASS) +
           rect(x + 35, y + 21, 50, 16, 2, '#FFF9EE') +
           sewnButton(x + 60, y + 58, 10, KNOBS[(i * 5 + r * 7) % KNOBS.length]!, (i + r) % 2 ? 4 : 2)
         );
@@ -78,7 +79,7 @@ export function cabinet(w: number, h: number, tone: string): string {
 export const cabinetTop = (w: number, more: number, tone: string) =>
   fade(0, more + 108, w, 44, '#3F2338', [0.42, 0]) +
   rect(0, 0, w, more + 108, 0, lin([mix(tone, '#3F2338', 0.42), mix(tone, '#3F2338', 0.2)])) +
-  rect(0, more + 96, w, 12, 0, lin([C.gold[200], C.gold[500]]));
+  rect(0, more + 96, w, 12, 0, BRASS);
 
 /** A drawer pulled out, w x h: one looks into it from above, over its front. */
 export function openDrawer(w: number, h: number, tone: string): string {

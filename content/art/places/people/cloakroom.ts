@@ -1,4 +1,20 @@
-import { blurBox, C, circle, clip, glow, group, lin, line, mix, oval, path, range, rect, ring } from '../../kit/svg.ts';
+import {
+  BRASS,
+  blurBox,
+  C,
+  circle,
+  clip,
+  glow,
+  group,
+  lin,
+  line,
+  mix,
+  oval,
+  path,
+  range,
+  rect,
+  ring,
+} from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 import { standing } from '../figure.ts';
 
@@ -40,10 +56,10 @@ export const rail = (w: number) =>
   fade(0, 20, w, 14, '#5F7036', [0.34, 0]) +
   rect(0, 0, w, 21, 0, lin(['#FFFEFA', '#F6ECD6'])) +
   rect(0, 18, w, 3, 0, '#D5C49B') +
-  path('M64 5H80V21Q80 28 72 28Q64 28 64 21Z', lin([C.gold[200], C.gold[500]])) +
+  path('M64 5H80V21Q80 28 72 28Q64 28 64 21Z', BRASS) +
   line('M72 22V38Q72 46 80 46Q87 46 87 39', C.gold[700], 6.4) +
   line('M72 22V38Q72 46 80 46Q87 46 87 39', C.gold[400], 4.4) +
-  circle(87, 37, 5, lin([C.gold[200], C.gold[500]])) +
+  circle(87, 37, 5, BRASS) +
   circle(72, 12, 2, C.gold[700]);
 
 /** The glass front of the hallway, with whoever waits behind it, by their suits; the right part is for words. */
@@ -84,10 +100,10 @@ export const coatShadow = () =>
 export const doorbell = () =>
   line('M8 8H50Q62 8 62 20V24', C.gold[700], 7) +
   line('M8 8H50Q62 8 62 20V24', C.gold[400], 4.6) +
-  rect(2, 0, 9, 30, 4, lin([C.gold[200], C.gold[500]])) +
+  rect(2, 0, 9, 30, 4, BRASS) +
   group(
     path('M0 0Q-17 4-17 26Q-17 36-24 42H24Q17 36 17 26Q17 4 0 0Z', lin([C.gold[100], C.gold[300], C.gold[500]], 'h')) +
-      rect(-26, 40, 52, 7, 3.5, lin([C.gold[200], C.gold[500]])) +
+      rect(-26, 40, 52, 7, 3.5, BRASS) +
       circle(0, 52, 6, C.gold[700]) +
       path('M-9 12Q-12 22-11 34', 'none', {
         stroke: C.white,

@@ -4,6 +4,7 @@ import {
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -96,34 +97,8 @@ export const wovenLabel = (w: number, h: number) =>
   rect(3, 9, w - 6, h - 4, 6, '#26336E', { opacity: 0.42, filter: blurBox(5, 0, 0, w, h + 10) }) +
   rect(0, 0, w, h, 5, lin(['#FFFDF6', '#F8EBD5'])) +
   range(Math.floor(h / 4), i => line(`M2 ${2 + i * 4}H${w - 2}`, '#E6D3B3', 0.9, { opacity: 0.5 })) +
-  rect(
-    0,
-    0,
-    26,
-    h,
-    5,
-    lin(
-      [
-        ['#D9BE93', 0, 0.05],
-        ['#D9BE93', 1, 0.55],
-      ],
-      'h',
-    ),
-  ) +
-  rect(
-    w - 26,
-    0,
-    26,
-    h,
-    5,
-    lin(
-      [
-        ['#D9BE93', 0, 0.55],
-        ['#D9BE93', 1, 0.05],
-      ],
-      'h',
-    ),
-  ) +
+  rect(0, 0, 26, h, 5, fading('#D9BE93', 0.05, 0.55, 'h')) +
+  rect(w - 26, 0, 26, h, 5, fading('#D9BE93', 0.55, 0.05, 'h')) +
   [13, w - 13].map(x => line(`M${x} 9V${h - 8}`, C.blush[500], 3.2, { 'stroke-dasharray': '9 6' })).join('') +
   line(`M34 8H${w - 34}M34 ${h - 8}H${w - 34}`, C.blush[300], 2);
 

@@ -3,6 +3,7 @@ import {
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -71,10 +72,7 @@ export const doorLight = (w: number, h: number, ground: number) =>
   glow(w / 2, ground - 384, 520, '#FFCB80', 0.5) +
   path(
     `M${w / 2 - 130} ${ground + 4}H${w / 2 + 130}L${w / 2 + 300} ${h}H${w / 2 - 300}Z`,
-    lin([
-      ['#FFD48C', 0, 0.75],
-      ['#FFD48C', 1, 0.06],
-    ]),
+    fading('#FFD48C', 0.75, 0.06),
   );
 
 /** The lit door with its climbing rose, 320 x 880; the sill at the bottom, the opening 250 wide. */

@@ -1,6 +1,7 @@
 import { heart } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -53,7 +54,7 @@ const candle = (x: number, y: number, h: number) =>
       rect(-6, -h, 12, h, 3, lin([C.white, '#F3DCC9'], 'h')) +
       path('M0-34Q8-18 0-12Q-8-18 0-34Z', '#FFC65C', { transform: `translate(0 ${-h + 10})` }) +
       path('M0-26Q4-18 0-14Q-4-18 0-26Z', '#FFF6D8', { transform: `translate(0 ${-h + 10})` }) +
-      path('M-13 0Q-13-9 0-9Q13-9 13 0Z', lin([C.gold[200], C.gold[500]])),
+      path('M-13 0Q-13-9 0-9Q13-9 13 0Z', BRASS),
   );
 
 const armchair = (x: number, y: number, side: 1 | -1) =>
@@ -184,10 +185,8 @@ export function banner(): string {
       const y = u < 0.5 ? 372 + u * 104 : 424 - (u - 0.5) * 104;
       return rect(x - 3, y - 2, 6, 20, 3, lin([C.gold[300], C.gold[500]]));
     }) +
-    rect(4, 10, 322, 12, 6, lin([C.gold[200], C.gold[500]])) +
-    [6, 324]
-      .map(x => circle(x, 16, 12, lin([C.gold[200], C.gold[500]])) + circle(x - 3, 12, 3.4, C.white, { opacity: 0.7 }))
-      .join('')
+    rect(4, 10, 322, 12, 6, BRASS) +
+    [6, 324].map(x => circle(x, 16, 12, BRASS) + circle(x - 3, 12, 3.4, C.white, { opacity: 0.7 })).join('')
   );
 }
 

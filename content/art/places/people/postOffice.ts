@@ -3,6 +3,7 @@ import { headPicture } from '../../heroine/headPicture.ts';
 import { heart } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -60,7 +61,7 @@ export const cornice = (w: number) =>
   rect(0, 0, w, 112, 0, lin([OAK[0]!, OAK[1]!, OAK[2]!])) +
   clip(rect(0, 0, w, 112, 0, '#000'), grain(w, 112, 2)) +
   rect(0, 92, w, 5, 0, C.white, { opacity: 0.25 }) +
-  rect(0, 100, w, 12, 0, lin([C.gold[200], C.gold[500]]));
+  rect(0, 100, w, 12, 0, BRASS);
 
 /** The slot through which letters fall in, 250 x 70, of brass. */
 export const letterSlot = () =>

@@ -1,6 +1,6 @@
 import { MONEY } from '../../items/money.ts';
 import { emblem } from '../../kit/emblems.ts';
-import { at, C, circle, clip, lin, oval, path, pick, random, range, rect, ring } from '../../kit/svg.ts';
+import { at, BRASS, C, circle, clip, lin, oval, path, pick, random, range, rect, ring } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 import { rose } from '../flowerGoods.ts';
 import { KNOBS, sewnButton } from './buttonCounter.ts';
@@ -20,9 +20,9 @@ export const sideboard = (w: number, h = 190) =>
       rect(7, 36, 106, h - 48, 9, lin([WOOD[0]!, WOOD[1]!])) +
         ring(12, 41, 96, h - 58, 6, '#8A5344', 2, { opacity: 0.55 }) +
         ring(14, 43, 96, h - 58, 6, C.white, 1.2, { opacity: 0.25 }) +
-        rect(14, 56, 92, 44, 7, lin([C.gold[200], C.gold[500]])) +
+        rect(14, 56, 92, 44, 7, BRASS) +
         rect(17, 59, 86, 38, 5, lin(['#FFFEFA', '#F8EBDB'])) +
-        circle(60, 122, 8, lin([C.gold[200], C.gold[500]])) +
+        circle(60, 122, 8, BRASS) +
         circle(58, 119, 2.6, C.white, { opacity: 0.7 }),
     ),
   ) +
@@ -53,7 +53,7 @@ function buttonJar(): string {
     }) +
     rect(12, 8, 60, 16, 5, lin([C.blush[400], C.blush[600]])) +
     rect(14, 11, 56, 3, 1.5, C.white, { opacity: 0.5 }) +
-    circle(42, 5, 6, lin([C.gold[200], C.gold[500]]))
+    circle(42, 5, 6, BRASS)
   );
 }
 

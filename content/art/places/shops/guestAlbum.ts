@@ -1,6 +1,7 @@
 import { heart, sparkle } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
@@ -144,9 +145,7 @@ export const photoWanted = ({ w, h }: { w: number; h: number } = PHOTO) =>
     [0, h, 1, -1],
     [w, h, -1, -1],
   ]
-    .map(([x, y, a, b]) =>
-      at(x!, y!, path('M0 0H58L0 58Z', lin([C.gold[200], C.gold[500]])) + line('M40 5L5 40', '#FFF6DE', 1.6), [a!, b!]),
-    )
+    .map(([x, y, a, b]) => at(x!, y!, path('M0 0H58L0 58Z', BRASS) + line('M40 5L5 40', '#FFF6DE', 1.6), [a!, b!]))
     .join('') +
   group(
     line(

@@ -1,10 +1,12 @@
 import { heart, sparkle } from '../../kit/marks.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -155,8 +157,8 @@ export const boxBow = () =>
     100,
     56,
     path('M-6 8L-44 62L-26 60L-20 74L6 14ZM6 8L44 62L26 60L20 74L-6 14Z', lin([C.gold[300], C.gold[500]])) +
-      path('M0 0Q-40-44-78-28Q-94 0-76 26Q-40 36 0 0Z', lin([C.gold[200], C.gold[500]])) +
-      path('M0 0Q40-44 78-28Q94 0 76 26Q40 36 0 0Z', lin([C.gold[200], C.gold[500]])) +
+      path('M0 0Q-40-44-78-28Q-94 0-76 26Q-40 36 0 0Z', BRASS) +
+      path('M0 0Q40-44 78-28Q94 0 76 26Q40 36 0 0Z', BRASS) +
       path('M-10-2Q-44-16-64-8Q-62 8-44 12Q-24 10-10-2ZM10-2Q44-16 64-8Q62 8 44 12Q24 10 10-2Z', C.gold[700], {
         opacity: 0.3,
       }) +
@@ -166,16 +168,7 @@ export const boxBow = () =>
 export const rays = (r: number) =>
   glow(r, r, r * 0.94, '#FFE9C0', 0.62) +
   range(12, i =>
-    group(
-      path(
-        `M0 0L${-r * 0.07} ${-r}H${r * 0.07}Z`,
-        lin([
-          ['#FFF3D6', 0, 0],
-          ['#FFF3D6', 1, 0.3],
-        ]),
-      ),
-      {
-        transform: `translate(${r} ${r}) rotate(${i * 30 + 8})`,
-      },
-    ),
+    group(path(`M0 0L${-r * 0.07} ${-r}H${r * 0.07}Z`, fading('#FFF3D6', 0, 0.3)), {
+      transform: `translate(${r} ${r}) rotate(${i * 30 + 8})`,
+    }),
   );

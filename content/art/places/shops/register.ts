@@ -1,5 +1,5 @@
 import { heart } from '../../kit/marks.ts';
-import { C, circle, glow, group, lin, mix, oval, path, random, range, rect, ring, text } from '../../kit/svg.ts';
+import { BRASS, C, circle, glow, group, lin, mix, oval, path, random, range, rect, ring, text } from '../../kit/svg.ts';
 
 /** Where a shop is judged: rays of evening light behind it, and the till whose drums count the score. */
 
@@ -122,14 +122,14 @@ export function till(): string {
   return (
     oval(m, h - 18, 310, 16, C.plum[900], { opacity: 0.25 }) +
     // crank
-    path('M590 292H630V310H590Z', lin([C.gold[200], C.gold[500]])) +
+    path('M590 292H630V310H590Z', BRASS) +
     rect(616, 226, 14, 84, 7, lin([C.gold[200], C.gold[500]], 'h')) +
     circle(623, 222, 17, lin([C.blush[300], C.blush[600]])) +
     circle(618, 216, 5, C.white, { opacity: 0.7 }) +
     // crown
     path(top, lin([C.blush[300], C.blush[500]])) +
     path('M66 226V96Q66 22 150 22H190Q104 30 96 110V226Z', C.white, { opacity: 0.3 }) +
-    path('M206 30Q240-2 276 8L300-18L320 4L340-18L364 8Q400-2 434 30Z', lin([C.gold[200], C.gold[500]])) +
+    path('M206 30Q240-2 276 8L300-18L320 4L340-18L364 8Q400-2 434 30Z', BRASS) +
     heart(m, 14, 1.7, lin([C.blush[300], C.blush[600]])) +
     ring(82, 42, 476, 172, 40, C.gold[400], 5) +
     rect(88, 48, 464, 160, 34, C.blush[700]) +

@@ -1,5 +1,5 @@
 import { glyph } from '../../kit/glyphs.ts';
-import { at, C, circle, clip, lin, line, mix, oval, path, range, rect } from '../../kit/svg.ts';
+import { at, C, circle, clip, fading, lin, line, mix, oval, path, range, rect } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 
 /** Where goods stand: on shelves in the shop, and on pedestals in its show window. The shop's colour runs through both. */
@@ -52,13 +52,7 @@ export const pedestal = (x: number, y: number, h: number, { rx = 50, chosen = fa
 
 /** Light from a lamp on the ceiling. */
 export const spot = (x: number, top: number, bottom: number, { spread = 58, tone = '#FFF6D8', alpha = 0.75 } = {}) =>
-  path(
-    `M${x - 9} ${top}H${x + 9}L${x + spread} ${bottom}H${x - spread}Z`,
-    lin([
-      [tone, 0, alpha],
-      [tone, 1, 0.04],
-    ]),
-  ) +
+  path(`M${x - 9} ${top}H${x + 9}L${x + spread} ${bottom}H${x - spread}Z`, fading(tone, alpha, 0.04)) +
   path(`M${x - 13} ${top}L${x - 8} ${top - 12}H${x + 8}L${x + 13} ${top}Z`, lin([C.gold[300], C.gold[500]])) +
   oval(x, top, 11, 3, '#FFFDF0');
 

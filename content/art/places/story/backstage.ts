@@ -1,10 +1,12 @@
 import { type Attribute, attributeMedal } from '../../kit/attributes.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -64,13 +66,7 @@ export function backstage(): string {
 const stageLight = (wall: number, h: number) =>
   path(`M640 -60H720V${wall + 20}H640Z`, lin(['#FFB9A6', '#FFE6BC', '#FFF4D8'], 'v')) +
   glow(690, 250, 190, '#FFF6DC', 0.9) +
-  path(
-    `M640 ${wall + 16}H720V${h}H470Z`,
-    lin([
-      ['#FFE9BE', 0, 0.75],
-      ['#FFE9BE', 1, 0.1],
-    ]),
-  ) + // biome-ignore format: two stops
+  path(`M640 ${wall + 16}H720V${h}H470Z`, fading('#FFE9BE', 0.75, 0.1)) + // biome-ignore format: two stops
   path(
     `M604 -60H690V0C690 150 676 330 668 ${wall + 26}Q636 ${wall + 40} 604 ${wall + 22}Z`,
     lin([VELVET[1], VELVET[2]]),
@@ -115,7 +111,7 @@ function mirror(): string {
     path(arch(R - 19, foot - 18), '#F0B9B8') +
     clip(path(arch(R - 19, foot - 18), '#000'), glass) +
     path(arch(R - 19, foot - 18), 'none', { stroke: '#7E4F6B', 'stroke-width': 5, opacity: 0.3 }) +
-    rect(MX - R - 34, foot - 10, 2 * R + 68, 20, 8, lin([C.gold[200], C.gold[500]])) +
+    rect(MX - R - 34, foot - 10, 2 * R + 68, 20, 8, BRASS) +
     oval(MX, foot + 16, R + 40, 9, '#2B1838', { opacity: 0.45 })
   );
 }
@@ -181,7 +177,7 @@ export function scoreSign(w = 196, h = 116): string {
 
 /** A hook on the wall, and the hanger of the piece that must be worn: 96 x 64. */
 export const wallHook = () =>
-  oval(48, 14, 9, 13, lin([C.gold[200], C.gold[500]])) +
+  oval(48, 14, 9, 13, BRASS) +
   circle(48, 8, 2, C.gold[700]) +
   line('M48 18Q48 31 56 31Q63 31 62 23', C.gold[300], 5) +
   line('M50 44V38Q58 34 56 28', '#E9D3BE', 3.4) +

@@ -1,5 +1,5 @@
 import { sparkle } from '../../kit/marks.ts';
-import { at, C, circle, glow, lin, line, mix, path, range, rect, ring, shadow, text } from '../../kit/svg.ts';
+import { at, BRASS, C, circle, glow, lin, line, mix, path, range, rect, ring, shadow, text } from '../../kit/svg.ts';
 import { rose } from '../flowerGoods.ts';
 
 /** What hangs and shines over the stage when a contest is over: gold for a win, lilac for the next try. */
@@ -23,7 +23,7 @@ export const board = (outcome: Outcome) => {
   return (
     [110, 490].map(x => line(`M${x} 0V40`, C.gold[400], 5)).join('') +
     shadow(0, 30, 600, 112, 30, 'float') +
-    rect(0, 30, 600, 112, 30, lin([C.gold[200], C.gold[500]])) +
+    rect(0, 30, 600, 112, 30, BRASS) +
     rect(6, 36, 588, 100, 25, lin([top, bottom])) +
     ring(14, 44, 572, 84, 19, C.gold[200], 1.6, { opacity: 0.75, 'stroke-dasharray': '9 7' }) +
     [110, 490].map(x => circle(x, 42, 8, lin([C.gold[100], C.gold[500]]))).join('')
@@ -39,13 +39,7 @@ export const boardLine = (outcome: Outcome) => rect(0, 0, 3, 76, 1.5, TONES[outc
 export const emblem = (outcome: Outcome) =>
   outcome === 'won'
     ? glow(65, 65, 64, '#FFF0C0', 1) +
-      range(9, i =>
-        at(
-          65,
-          65,
-          path('M0-20Q-15-38 0-62Q15-38 0-20Z', lin([C.gold[200], C.gold[500]]), { transform: `rotate(${i * 40})` }),
-        ),
-      ) +
+      range(9, i => at(65, 65, path('M0-20Q-15-38 0-62Q15-38 0-20Z', BRASS, { transform: `rotate(${i * 40})` }))) +
       rose(65, 65, 34, ['#FFD3DA', '#C9486A'])
     : glow(65, 65, 62, '#E8DCFF', 0.9) +
       line('M65 120Q60 84 68 62', C.mint[700], 7) +

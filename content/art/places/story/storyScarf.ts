@@ -1,4 +1,4 @@
-import { C, circle, clip, group, lin, line, mix, oval, path, random, range, rect, ring } from '../../kit/svg.ts';
+import { BRASS, C, circle, clip, group, lin, line, mix, oval, path, random, range, rect, ring } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 
 /** The story so far is a scarf: everybody knits with her own wool, and the last row is still on the needles. */
@@ -51,9 +51,7 @@ export const rod = () =>
   rect(18, 22, 668, 20, 10, '#2A0F1E', { opacity: 0.4, transform: 'translate(0 9)' }) +
   rect(18, 18, 668, 22, 11, pole) +
   rect(26, 21, 652, 4, 2, C.white, { opacity: 0.5 }) +
-  [20, 684]
-    .map(x => circle(x, 29, 19, lin([C.gold[200], C.gold[500]])) + circle(x - 5, 22, 5, C.white, { opacity: 0.7 }))
-    .join('');
+  [20, 684].map(x => circle(x, 29, 19, BRASS) + circle(x - 5, 22, 5, C.white, { opacity: 0.7 })).join('');
 
 /** The row that is being knitted, on its needles, 720 x 190: the scarf ends at y 30, the wool runs to its ball. */
 export function needles(wool: Wool): string {

@@ -1,10 +1,12 @@
 import { type Attribute, attributeMedal } from '../../kit/attributes.ts';
 import {
   at,
+  BRASS,
   blurBox,
   C,
   circle,
   clip,
+  fading,
   glow,
   group,
   lin,
@@ -84,12 +86,12 @@ export function curtain(w: number, h: number): string {
     // tie with its tassel
     path(
       `M-4 ${tie - 20}Q${w * 0.2} ${tie + 6} ${w * 0.36} ${tie - 14}L${w * 0.36} ${tie + 16}Q${w * 0.18} ${tie + 36} -4 ${tie + 14}Z`,
-      lin([C.gold[200], C.gold[500]]),
+      BRASS,
     ) +
     at(
       w * 0.33,
       tie + 8,
-      circle(0, 0, 12, lin([C.gold[200], C.gold[500]])) +
+      circle(0, 0, 12, BRASS) +
         path('M-9 10H9L15 66H-15Z', lin([C.gold[300], C.gold[500]])) +
         range(5, i => line(`M${-8 + i * 4} 14L${-12 + i * 6} 64`, C.gold[700], 1.4, { opacity: 0.5 })),
     )
@@ -134,7 +136,7 @@ export function pelmet(w: number): string {
           path('M-7 38H7L11 76H-11Z', C.gold[400]),
       ),
     ) +
-    rect(0, -2, w, 22, 0, lin([C.gold[200], C.gold[500]])) +
+    rect(0, -2, w, 22, 0, BRASS) +
     range(Math.ceil(w / 30), i => circle(i * 30 + 15, 9, 4.4, '#FFFBEA'))
   );
 }
@@ -218,7 +220,7 @@ export const rosette = (x: number, y: number, s: number, theme: Attribute) =>
       range(16, i =>
         group(path('M-11-34L0-58L11-34Z', i % 2 ? '#FFF6E2' : C.gold[300]), { transform: `rotate(${i * 22.5})` }),
       ) +
-      circle(0, 0, 44, lin([C.gold[200], C.gold[500]])) +
+      circle(0, 0, 44, BRASS) +
       attributeMedal(0, 0, theme, 78),
     s,
   );
@@ -229,16 +231,9 @@ export function triumph(): string {
   return (
     glow(0, 0, 420, '#FFF0C0', 1) +
     range(24, i =>
-      group(
-        path(
-          'M0-60L-24-470H24Z',
-          lin([
-            [i % 2 ? '#FFF6DC' : '#FFD9C4', 0, 0],
-            [i % 2 ? '#FFF6DC' : '#FFD9C4', 1, 0.55],
-          ]),
-        ),
-        { transform: `rotate(${i * 15})` },
-      ),
+      group(path('M0-60L-24-470H24Z', fading(i % 2 ? '#FFF6DC' : '#FFD9C4', 0, 0.55)), {
+        transform: `rotate(${i * 15})`,
+      }),
     ) +
     circle(0, 0, 236, 'none', { stroke: C.gold[300], 'stroke-width': 7 }) +
     [-1, 1]
