@@ -24,12 +24,15 @@ export const DAY: Light = {
   lit: false,
 };
 
+/** Somebody is at home, and has lit a lamp. */
+export const AT_HOME = { glass: ['#FFE9B0', '#FFD08E'], room: ['#FFE9BF', '#F7BE86'] } satisfies Partial<Light>;
+
 export const NIGHT: Light = {
   t: tone => mix(multiply(tone, '#9C90C8'), '#3A3472', 0.24),
   sky: ['#20204F', '#3D3776', '#79578F', '#C98898'],
   haze: '#6C5590',
   cloud: '#8E78B0',
   glass: ['#FFE3A6', '#FFC890'],
-  room: ['#FFE9BF', '#F7BE86'],
+  room: AT_HOME.room,
   lit: true,
 };

@@ -25,17 +25,30 @@ const white = C.white;
 export const sky = (w: number, h: number, L: Light, [x, y]: Point = [w * 0.8, 150]) =>
   rect(0, 0, w, h, 0, lin([L.sky[0], [L.sky[1], 0.4], [L.sky[2], 0.74], L.sky[3]])) +
   (L.lit
-    ? (() => {
-        const r = random(7);
-        return range(90, () =>
-          circle(r() * w, r() * h * 0.5, 0.8 + r() * 1.6, white, {
-            opacity: 0.35 + r() * 0.6,
-          }),
-        );
-      })() +
-      glow(x, y, 190, '#FFE9C9', 0.5) +
-      at(x, y, path('M10-43A44 44 0 1 0 43 12A36 36 0 0 1 10-43Z', '#FFF3DC'))
+    ? stars(random(7), 90, [w, h * 0.5], { alpha: [0.35, 0.6] }) + glow(x, y, 190, '#FFE9C9', 0.5) + crescent(x, y)
     : glow(x, y, 340, '#FFF6DE', 0.95) + circle(x, y, 46, '#FFF8E6', { opacity: 0.9 }));
+
+/** Dots of light from the upper edge down, each of a size and an opacity from the first number to as much more as the second. */
+export const stars = (
+  next: () => number,
+  count: number,
+  [w, h]: Point,
+  { top = 0, tone = white as string, size = [0.8, 1.6], alpha = [0.3, 0.6] }: Stars = {},
+) =>
+  range(count, () =>
+    circle(next() * w, top + next() * h, size[0] + next() * size[1], tone, { opacity: alpha[0] + next() * alpha[1] }),
+  );
+interface Stars {
+  top?: number;
+  tone?: string;
+  size?: Point;
+  alpha?: Point;
+}
+
+/** The moon, 88 high. */
+export const crescent = (x: number, y: number, scale = 1) =>
+  at(x, y, path('M10-43A44 44 0 1 0 43 12A36 36 0 0 1 10-43Z', '#FFF3DC'), scale);
+
 export const cloud = (x: number, y: number, s: number, L: Light, alpha = 0.9) => {
   const k = L.lit ? alpha * 0.35 : alpha;
   return at(

@@ -17,8 +17,9 @@ import {
   ring,
 } from '../../kit/svg.ts';
 import { hedge, tree } from '../../scenes/green.ts';
-import type { Light } from '../../scenes/light.ts';
-import { skyline } from '../../scenes/sky.ts';
+import { AT_HOME, type Light } from '../../scenes/light.ts';
+import { skyline, stars } from '../../scenes/sky.ts';
+import { floorJoints } from '../floorJoints.ts';
 
 /** Alone with him: a terrace. His gifts lie in a box like chocolates, and a locket fills with the bond. */
 interface Hour extends Light {
@@ -29,12 +30,12 @@ interface Hour extends Light {
   trees: readonly [Tree, Tree];
 }
 type Tree = NonNullable<Parameters<typeof tree>[3]>['kind'];
-const litRooms = { glass: ['#FFE9B0', '#FFD08E'], room: ['#FFE9BF', '#F7BE86'], lit: false } satisfies Partial<Light>;
 
 /** Each of them has an hour of his own. */
 export const HOURS = {
   dusk: {
-    ...litRooms,
+    ...AT_HOME,
+    lit: false,
     t: tone => mix(tone, '#B56B8F', 0.26),
     sky: ['#7F86CE', '#C795C6', '#F8B6A8', '#FFE0B4'],
     haze: '#F0B6B4',
@@ -45,7 +46,8 @@ export const HOURS = {
     trees: ['blossom', 'gold'],
   },
   dawn: {
-    ...litRooms,
+    ...AT_HOME,
+    lit: false,
     t: tone => mix(tone, '#7FA6C9', 0.16),
     sky: ['#7FB4DE', '#B9DDEB', '#FBE3C2', '#FFD9A6'],
     haze: '#F6DEC0',
@@ -56,7 +58,8 @@ export const HOURS = {
     trees: ['green', 'green'],
   },
   night: {
-    ...litRooms,
+    ...AT_HOME,
+    lit: false,
     t: tone => mix(tone, '#2B2A66', 0.46),
     sky: ['#1F2458', '#3B3D84', '#6E5C9E', '#A97FA6'],
     haze: '#6E5C9E',
@@ -75,8 +78,12 @@ const EDGE = 120;
 /** With its boards, which run towards the town. */
 export const terrace = (hour: Hour) =>
   view(hour) +
-  range(17, i =>
-    line(`M${W / 2 + (i - 8) * 66} ${RAIL + 124}L${W / 2 + (i - 8) * 210} ${H}`, hour.floor[1], 3, { opacity: 0.5 }),
+  floorJoints(
+    17,
+    W / 2,
+    { y: RAIL + 124, step: 66 },
+    { y: H, step: 210 },
+    { tone: hour.floor[1], width: 3, opacity: 0.5 },
   );
 
 export function view(hour: Hour): string {
@@ -92,7 +99,7 @@ export function view(hour: Hour): string {
     });
   return (
     rect(0, 0, W, H, 0, lin([sky[0], [sky[1], 0.21], [sky[2], 0.38], [sky[3], 0.6]])) +
-    range(54, () => circle(next() * W, next() * 260, 0.8 + next() * 1.6, C.white, { opacity: 0.3 + next() * 0.6 })) +
+    stars(next, 54, [W, 260]) +
     glow(x, y, 420, tone, 0.9) +
     circle(x, y, 62, tone) +
     range(4, i =>

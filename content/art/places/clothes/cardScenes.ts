@@ -22,7 +22,7 @@ import { hedge, tree } from '../../scenes/green.ts';
 import { DAY, type Light, NIGHT } from '../../scenes/light.ts';
 import { lamp } from '../../scenes/pavement.ts';
 import { shop } from '../../scenes/shops.ts';
-import { cloud, sky, skyline } from '../../scenes/sky.ts';
+import { cloud, sky, skyline, stars } from '../../scenes/sky.ts';
 import { rose } from '../flowerGoods.ts';
 
 /** Where memories take place, 600 x 800: the suit's style tells the place, its colour the light, its motif the weather. */
@@ -262,7 +262,7 @@ const castle = (tone: string) => {
     range(3, i => rect(x - w * 0.12, y - h + 18 + i * 34, w * 0.24, 16, w * 0.12, '#FFE9B0'));
   return (
     rect(0, 0, W, H, 0, lin([deep, [mix(deep, tone, 0.6), 0.42], [low, 0.8], '#FFF1EA'])) +
-    range(70, () => circle(next() * W, next() * 420, 0.8 + next() * 1.8, C.white, { opacity: 0.4 + next() * 0.6 })) +
+    stars(next, 70, [W, 420], { size: [0.8, 1.8], alpha: [0.4, 0.6] }) +
     glow(300, 250, 330, '#FFF6DE', 0.8) +
     circle(300, 250, 176, lin(['#FFFDF4', '#FFEFD6'])) +
     circle(240, 200, 26, '#F3DFC8', { opacity: 0.5 }) +

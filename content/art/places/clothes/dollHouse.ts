@@ -21,6 +21,7 @@ import { DAY } from '../../scenes/light.ts';
 import { cloud, sky } from '../../scenes/sky.ts';
 import { brassPlate } from '../brassPlate.ts';
 import { fade } from '../fade.ts';
+import { floorJoints } from '../floorJoints.ts';
 import { sewnButton } from '../people/buttonCounter.ts';
 import { watcher } from '../people/rooftops.ts';
 
@@ -72,10 +73,12 @@ export const storey = (paper: string, boards: readonly [string, string]) =>
       fade(20, 0, 34, H, '#5C2A44', [0.16, 0], 'h') +
       rect(0, H - 66, W, 6, 0, IVORY[0]) +
       rect(0, H - 60, W, 60, 0, lin(boards)) +
-      range(9, i =>
-        line(`M${360 + (i - 4) * 84} ${H - 60}L${360 + (i - 4) * 104} ${H}`, mix(boards[1], '#5C2A44', 0.3), 1.6, {
-          opacity: 0.5,
-        }),
+      floorJoints(
+        9,
+        360,
+        { y: H - 60, step: 84 },
+        { y: H, step: 104 },
+        { tone: mix(boards[1], '#5C2A44', 0.3), width: 1.6, opacity: 0.5 },
       ) +
       path(`M20 14H300L120 ${H}H20Z`, '#FFFBEA', { opacity: 0.16 }),
   ) +

@@ -1,5 +1,6 @@
 import { clip, fading, group, lin, line, path, random, range, rect } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
+import { floorJoints } from '../floorJoints.ts';
 
 /** The milliner's salon, in which the hat boxes stand. */
 
@@ -49,9 +50,7 @@ export function salon(w: number, h: number): string {
     rect(0, floor - 26, w, 26, 0, lin(['#EFFFFB', '#A9DAD4', '#74B4B1'])) +
     // oak in the sun
     rect(0, floor, w, h - floor, 0, lin(['#E9C3A0', '#D3A07E'])) +
-    range(13, i =>
-      line(`M${360 + (i - 6) * 66} ${floor}L${360 + (i - 6) * 132} ${h}`, '#B57F60', 2, { opacity: 0.5 }),
-    ) +
+    floorJoints(13, 360, { y: floor, step: 66 }, { y: h, step: 132 }, { tone: '#B57F60', width: 2, opacity: 0.5 }) +
     range(12, i => {
       const y = floor + [8, 26, 50, 82, 120, 164][i % 6]!;
       return line(`M${next() * w} ${y}h${40 + next() * 60}`, '#B57F60', 2, { opacity: 0.4 });

@@ -16,6 +16,7 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
+import { stars } from '../../scenes/sky.ts';
 import { standing } from '../figure.ts';
 import { rose } from '../flowerGoods.ts';
 
@@ -51,9 +52,7 @@ function lake(): string {
     );
   return (
     rect(0, 0, W, H, 0, lin(['#6E8FCB', ['#A9B6E6', 0.2], ['#E9C4DD', 0.42], ['#FFE0C8', 0.64], '#CFE6EE'])) +
-    range(26, () =>
-      circle(next() * W, 60 + next() * 230, 0.8 + next() * 1.5, C.white, { opacity: 0.4 + next() * 0.5 }),
-    ) +
+    stars(next, 26, [W, 230], { top: 60, size: [0.8, 1.5], alpha: [0.4, 0.5] }) +
     glow(W / 2, 300, 250, '#FFF8E2', 1) +
     circle(W / 2, 300, 118, '#FFFBEA', { opacity: 0.95 }) +
     range(4, i =>

@@ -15,6 +15,7 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
+import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 
 /** The airship by night: from its deck one sees what has been achieved, as stars. */
@@ -48,7 +49,7 @@ export function midnight(w: number, h: number): string {
       filter: blurBox(34, -60, -120, w + 120, 780),
     }) +
     way +
-    range(70, () => circle(next() * w, next() * 520, 0.7 + next() * 1.3, C.white, { opacity: 0.3 + next() * 0.6 })) +
+    stars(next, 70, [w, 520], { size: [0.7, 1.3] }) +
     glow(w * 0.62, 520, 360, '#E6CBFF', 0.6) +
     billow(478, '#7D80CC', 2, 1) +
     billow(512, '#6067B4', 5, 1.15) +

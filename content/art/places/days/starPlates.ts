@@ -1,5 +1,6 @@
 import { sparkle, star } from '../../kit/marks.ts';
 import { blurBox, C, circle, clip, each, fading, glow, lin, mix, path, random, range, rect } from '../../kit/svg.ts';
+import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 import { MIDNIGHT } from './starDeck.ts';
 
@@ -69,9 +70,7 @@ export function starTail(): string {
       rect(0, 0, 500, 132, 0, lin([MIDNIGHT.ground, ['#2B3580', 0.6], '#7C74D6'], 'h')) +
         glow(430, 66, 190, '#FFE9A8', 0.9) +
         range(7, i => rect(120 + next() * 120, 18 + i * 16, 250, 3 + next() * 5, 3, fading('#FFE9A8', 0, 0.5, 'h'))) +
-        range(30, () =>
-          circle(next() * 440, next() * 132, 0.8 + next() * 1.6, '#FFF3CC', { opacity: 0.2 + next() * 0.5 }),
-        ),
+        stars(next, 30, [440, 132], { tone: '#FFF3CC', alpha: [0.2, 0.5] }),
     )
   );
 }

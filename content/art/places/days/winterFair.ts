@@ -21,7 +21,7 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
-import type { Light } from '../../scenes/light.ts';
+import { AT_HOME, type Light } from '../../scenes/light.ts';
 import { skyline } from '../../scenes/sky.ts';
 import { brassPlate } from '../brassPlate.ts';
 import { fade } from '../fade.ts';
@@ -33,8 +33,7 @@ const DUSK: Light = {
   sky: ['#5560B4', '#8590DC', '#C3B9EA', '#FBD9E0'],
   haze: '#C9C2EC',
   cloud: '#E9E4FA',
-  glass: ['#FFE9B0', '#FFD08E'],
-  room: ['#FFE9BF', '#F7BE86'],
+  ...AT_HOME,
   lit: true,
 };
 const SNOW = ['#FFFFFF', '#E9ECFB', '#BFC6EE'] as const;

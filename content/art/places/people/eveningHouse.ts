@@ -16,6 +16,7 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
+import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 import { rose } from '../flowerGoods.ts';
 
@@ -51,7 +52,7 @@ export function houseFront(w: number, h: number, ground: number): string {
     line(joints, '#17434F', 2, { opacity: 0.26 }) +
     line(joints, C.white, 1, { opacity: 0.1, transform: 'translate(0 2)' }) +
     rect(0, 0, w, 118, 0, lin(['#1F4F5E', '#2D6872'])) +
-    range(24, () => circle(next() * w, next() * 96, 0.8 + next() * 1.4, C.white, { opacity: 0.3 + next() * 0.5 })) +
+    stars(next, 24, [w, 96], { size: [0.8, 1.4], alpha: [0.3, 0.5] }) +
     fade(0, 132, w, 40, '#123843', [0.4, 0]) +
     rect(0, 112, w, 22, 0, lin([mix(TRIM, '#34757C', 0.12), mix(TRIM, '#34757C', 0.5)])) +
     range(Math.ceil(w / 24), i => rect(i * 24 + 5, 134, 14, 8, 2, mix(TRIM, '#34757C', 0.45))) +

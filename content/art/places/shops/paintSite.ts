@@ -23,6 +23,7 @@ import type { House } from '../../scenes/houses.ts';
 import { DAY } from '../../scenes/light.ts';
 import { cloud, sky, skyline } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
+import { floorJoints } from '../floorJoints.ts';
 
 /** Painting day: a shop between scaffolds, buckets in its own colours, and the town's cat where the paint is wet. */
 
@@ -54,9 +55,7 @@ export function wetPaint(w: number, tone: string): string {
 const square = (w: number, y: number, h: number) =>
   rect(0, y - 2, w, h + 2, 0, lin(['#EFD5CB', ['#F9E9DD', 0.3], '#FFF8EE'])) +
   range(6, i => line(`M0 ${y + 6 + i * i * 11}H${w}`, C.white, 1.6 + i * 0.4, { opacity: 0.7 })) +
-  range(15, i =>
-    line(`M${w / 2 + (i - 7) * 60} ${y}L${w / 2 + (i - 7) * 132} ${y + h}`, C.white, 1.8, { opacity: 0.55 }),
-  ) +
+  floorJoints(15, w / 2, { y, step: 60 }, { y: y + h, step: 132 }, { tone: C.white, width: 1.8, opacity: 0.55 }) +
   rect(0, y - 3, w, 4, 0, C.white, { opacity: 0.85 });
 
 /** The street on that morning, out of focus; its ground line lies 330 above the lower edge. */

@@ -15,12 +15,13 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
-import type { Light } from '../../scenes/light.ts';
+import { AT_HOME, type Light } from '../../scenes/light.ts';
 import { lamp } from '../../scenes/pavement.ts';
 import { shop } from '../../scenes/shops.ts';
 import { cloud, skyline } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 import { standing } from '../figure.ts';
+import { floorJoints } from '../floorJoints.ts';
 
 /** After a lost contest it rains. Then the clouds open, and a rainbow grows as far as she has come. */
 const RAIN: Light = {
@@ -29,7 +30,7 @@ const RAIN: Light = {
   haze: '#DCE2E8',
   cloud: '#F4F7FA',
   glass: ['#FFE7B4', '#FFD398'],
-  room: ['#FFE9BF', '#F7BE86'],
+  room: AT_HOME.room,
   lit: false,
 };
 
@@ -72,9 +73,7 @@ export function wetStreet(w: number, h: number, ground: number): string {
       { filter: blurBox(5, 0, ground, w, 420) },
     ) +
     range(9, r => line(`M0 ${ground + 24 + r * r * 9}H${w}`, '#64799A', 1.6, { opacity: 0.28 })) +
-    range(13, i =>
-      line(`M${360 + (i - 6) * 74} ${ground}L${360 + (i - 6) * 260} ${h}`, '#64799A', 1.6, { opacity: 0.25 }),
-    ) +
+    floorJoints(13, 360, { y: ground, step: 74 }, { y: h, step: 260 }, { tone: '#64799A', width: 1.6, opacity: 0.25 }) +
     range(5, i =>
       puddle([110, 590, 340, 80, 660][i]!, ground + [60, 76, 128, 210, 290][i]!, [74, 92, 120, 90, 80][i]!),
     ) +

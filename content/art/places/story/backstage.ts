@@ -19,6 +19,7 @@ import {
   rect,
 } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
+import { floorJoints } from '../floorJoints.ts';
 import { bouquet, rose, tulip } from '../flowerGoods.ts';
 
 /** Behind the stage, a minute before the curtain: violet boards, and a mirror whose bulbs count her score. */
@@ -50,7 +51,7 @@ export function backstage(): string {
     rect(0, wall - 24, w, 2.5, 0, NIGHT[0]) +
     // boards of the floor
     rect(0, wall, w, h - wall, 0, lin(['#7A5468', ['#A0717A', 0.5], '#6B465F'])) +
-    range(15, i => line(`M${MX + (i - 7) * 58} ${wall}L${MX + (i - 7) * 92} ${h}`, '#4A2D48', 1.8, { opacity: 0.55 })) +
+    floorJoints(15, MX, { y: wall, step: 58 }, { y: h, step: 92 }, { tone: '#4A2D48', width: 1.8, opacity: 0.55 }) +
     fade(0, wall, w, 30, NIGHT[3], [0.5, 0]) +
     stageLight(wall, h) +
     glow(MX, 290, 400, '#FFD9A0', 0.5) +

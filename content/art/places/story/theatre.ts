@@ -18,7 +18,9 @@ import {
   range,
   rect,
 } from '../../kit/svg.ts';
+import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
+import { floorJoints } from '../floorJoints.ts';
 import { rose } from '../flowerGoods.ts';
 
 /** The stage of the outfit contest: a rose theatre with gold, seen from the stalls. Its parts move apart from each other. */
@@ -29,7 +31,7 @@ export function backdrop(w: number, h: number, floor = 930): string {
   const next = random(4);
   return (
     rect(0, 0, w, h, 0, lin(['#5B2A57', ['#93466F', 0.4], ['#E39A9C', 0.72], '#F6C3AE'])) +
-    range(60, () => circle(next() * w, next() * 460, 1 + next() * 2, '#FFF3D2', { opacity: 0.3 + next() * 0.7 })) +
+    stars(next, 60, [w, 460], { tone: '#FFF3D2', size: [1, 2], alpha: [0.3, 0.7] }) +
     glow(w / 2, 560, 430, '#FFE7C2', 0.9) +
     range(3, i =>
       circle(w / 2, 600, 300 - i * 56, 'none', {
@@ -47,8 +49,12 @@ export function backdrop(w: number, h: number, floor = 930): string {
     }) +
     // boards
     path(`M0 ${floor - 60}H${w}V${h}H0Z`, lin(['#B96C62', ['#DE9C80', 0.25], '#8E4A4C'])) +
-    range(13, i =>
-      line(`M${w / 2 + (i - 6) * 62} ${floor - 60}L${w / 2 + (i - 6) * 150} ${h}`, '#7E3F45', 2, { opacity: 0.45 }),
+    floorJoints(
+      13,
+      w / 2,
+      { y: floor - 60, step: 62 },
+      { y: h, step: 150 },
+      { tone: '#7E3F45', width: 2, opacity: 0.45 },
     ) +
     rect(0, floor - 62, w, 5, 0, '#FFE0C0', { opacity: 0.7 }) +
     oval(w / 2, floor + 30, 330, 60, '#FFE9CF', { opacity: 0.28, filter: blurBox(14, 0, floor - 60, w, 200) })
