@@ -14,7 +14,7 @@ export type Colour = string | Shades;
 
 type Rgb = [number, number, number];
 export const rgb = (hex: string): Rgb => [1, 3, 5].map(i => Number.parseInt(hex.slice(i, i + 2), 16)) as Rgb;
-const hex = (colour: readonly number[]) =>
+export const hex = (colour: readonly number[]) =>
   `#${colour
     .map(v =>
       Math.round(Math.max(0, Math.min(255, v)))

@@ -1,23 +1,25 @@
+import { bronze, gold, mint, pale, pink, rose, sky } from './enamel.ts';
 import { heart, sparkle } from './marks.ts';
 import { at, C, circle, lin, line, mix, path, range, rect } from './svg.ts';
 
-const pink = lin([C.blush[300], C.blush[500]]);
-const rose = C.blush[600];
-const pale = lin([C.blush[50], C.blush[200]]);
-const gold = lin([C.gold[200], C.gold[400]]);
-const bronze = C.gold[500];
-const mint = lin([C.mint[200], C.mint[400]]);
 const leaf = C.mint[500];
-const sky = lin([C.sky[100], C.sky[300]]);
 const lilac = lin([C.lilac[200], C.lilac[300]]);
 
+/** A dress on its hanger. */
+export const hungDress = ({
+  hanger,
+  cloth,
+  seams,
+  shade,
+}: Record<'hanger' | 'cloth' | 'seams', string> & { shade: number }) =>
+  line('M32 14V11A4 4 0 1 0 28 7.5', hanger, 3) +
+  line('M32 13L18 21M32 13L46 21', hanger, 3.4) +
+  path('M23 19Q26 24 32 24Q38 24 41 19L45 24Q41 29 41 34L52 57Q32 63 12 57L23 34Q23 29 19 24Z', cloth) +
+  path('M23 34H41L42 37.6H21.4Z', gold) +
+  line('M27 41L23 56M37 41L41 56M32 41V57', seams, 2, { opacity: shade });
+
 const EMBLEMS = {
-  wardrobe: () =>
-    line('M32 14V11A4 4 0 1 0 28 7.5', bronze, 3) +
-    line('M32 13L18 21M32 13L46 21', bronze, 3.4) +
-    path('M23 19Q26 24 32 24Q38 24 41 19L45 24Q41 29 41 34L52 57Q32 63 12 57L23 34Q23 29 19 24Z', pink) +
-    path('M23 34H41L42 37.6H21.4Z', gold) +
-    line('M27 41L23 56M37 41L41 56M32 41V57', rose, 2, { opacity: 0.45 }),
+  wardrobe: () => hungDress({ hanger: bronze, cloth: pink, seams: rose, shade: 0.45 }),
   story: () =>
     path('M32 16Q20 9 6 12V50Q20 47 32 54Q44 47 58 50V12Q44 9 32 16Z', lin([C.lilac[300], C.lilac[500]])) +
     path('M32 17Q21 10 10 13V45Q22 43 32 49Z', pale) +

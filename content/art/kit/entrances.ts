@@ -1,14 +1,8 @@
-import { type Emblem, emblem, emblemNames } from './emblems.ts';
+import { type Emblem, emblem, emblemNames, hungDress } from './emblems.ts';
+import { bronze, gold, mint, pale, pink, rose, sky } from './enamel.ts';
 import { heart, sparkle, star } from './marks.ts';
 import { at, C, circle, group, lin, line, oval, path, range, rect } from './svg.ts';
 
-const pink = lin([C.blush[300], C.blush[500]]);
-const rose = C.blush[600];
-const pale = lin([C.blush[50], C.blush[200]]);
-const gold = lin([C.gold[200], C.gold[400]]);
-const bronze = C.gold[500];
-const mint = lin([C.mint[200], C.mint[400]]);
-const sky = lin([C.sky[100], C.sky[300]]);
 const dress = lin([C.white, C.lilac[100], C.lilac[300]]);
 const lilac = lin([C.lilac[200], C.lilac[500]]);
 
@@ -18,12 +12,7 @@ const beside = (body: string) => at(33, 32, body, 0.48);
 /** What the main screen leads to, as emblems on a grid of 64; those of the kit serve here too. */
 const ENTRANCES = {
   /** The kit's dress in light colours, for a rose ground. */
-  outfit: () =>
-    line('M32 14V11A4 4 0 1 0 28 7.5', C.gold[200], 3) +
-    line('M32 13L18 21M32 13L46 21', C.gold[200], 3.4) +
-    path('M23 19Q26 24 32 24Q38 24 41 19L45 24Q41 29 41 34L52 57Q32 63 12 57L23 34Q23 29 19 24Z', dress) +
-    path('M23 34H41L42 37.6H21.4Z', gold) +
-    line('M27 41L23 56M37 41L41 56M32 41V57', C.lilac[500], 2, { opacity: 0.4 }),
+  outfit: () => hungDress({ hanger: C.gold[200], cloth: dress, seams: C.lilac[500], shade: 0.4 }),
 
   /** A dress form with a tape around its neck. */
   sewing: () =>

@@ -10,12 +10,14 @@ import {
   lin,
   line,
   mix,
+  type Point,
   path,
   random,
   range,
   rect,
   ring,
 } from '../../kit/svg.ts';
+import { garland } from '../../scenes/garland.ts';
 import { hedge, tree } from '../../scenes/green.ts';
 import { AT_HOME, type Light } from '../../scenes/light.ts';
 import { skyline, stars } from '../../scenes/sky.ts';
@@ -90,11 +92,8 @@ export function view(hour: Hour): string {
   const next = random(6);
   const { sky, orb, town, floor, trees } = hour;
   const [x, y, tone] = [EDGE + orb[0], orb[1], orb[2]];
-  const bulbs = (x0: number, y0: number, x1: number, y1: number, sag: number) =>
-    line(`M${x0} ${y0}Q${(x0 + x1) / 2} ${(y0 + y1) / 2 + sag * 2} ${x1} ${y1}`, '#6E4468', 2.4) +
-    range(11, i => {
-      const u = (i + 0.5) / 11;
-      const [x, y] = [x0 + (x1 - x0) * u, (1 - u) ** 2 * y0 + 2 * u * (1 - u) * ((y0 + y1) / 2 + sag * 2) + u * u * y1];
+  const bulbs = (from: Point, to: Point, sag: number) =>
+    garland(from, to, sag, ['#6E4468', 2.4], 11, (x, y) => {
       return glow(x, y + 10, 36, '#FFE9A8', 0.95) + circle(x, y + 9, 7, '#FFFBE8');
     });
   return (
@@ -117,10 +116,10 @@ export function view(hour: Hour): string {
         tree(W - EDGE - 6, RAIL + 30, hour, { h: 360, kind: trees[1], seed: 8 }),
       { filter: blurBox(2, 0, 300, W, 460) },
     ) +
-    bulbs(-240, 130, EDGE - 20, 150, 46) +
-    bulbs(EDGE - 20, 150, 500, 120, 46) +
-    bulbs(500, 120, W - EDGE + 20, 210, 40) +
-    bulbs(W - EDGE + 20, 210, W + 240, 170, 40) +
+    bulbs([-240, 130], [EDGE - 20, 150], 46) +
+    bulbs([EDGE - 20, 150], [500, 120], 46) +
+    bulbs([500, 120], [W - EDGE + 20, 210], 40) +
+    bulbs([W - EDGE + 20, 210], [W + 240, 170], 40) +
     // balustrade with boxes of flowers
     range(17, i =>
       path(`M${i * 60 - 10} ${RAIL + 24}q16 34 0 74v30h24v-30q-16-40 0-74Z`, lin(['#FFEFE4', '#DDB2B4'].map(hour.t))),

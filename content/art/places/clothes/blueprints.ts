@@ -1,33 +1,30 @@
+import { BACK, inInk, PAPER, SHADOW } from '../../kit/blueprint.ts';
 import { at, blurBox, C, circle, clip, group, lin, line, mix, oval, path, range, rect } from '../../kit/svg.ts';
 import { standing } from '../figure.ts';
 import { tones } from './covers.ts';
 
 /** Drawings of suits on the sewing room's wall, 328 x 256: blueprints while pieces are missing, rolled up while closed. */
 export const SHEET = { w: 328, h: 256 } as const;
-const BLUE = ['#6FA9D6', '#3F7FB3'] as const;
 
 const paper = (w: number, h: number, fill: string) => {
   const d = `M0 6Q0 0 6 0H${w - 6}Q${w} 0 ${w} 6V${h - 40}L${w - 40} ${h}H6Q0 ${h} 0 ${h - 6}Z`;
   return {
     d,
     body:
-      group(path(d, '#24567E'), { transform: 'translate(3 8)', opacity: 0.32, filter: blurBox(6, 0, 0, w, h + 10) }) +
+      group(path(d, SHADOW), { transform: 'translate(3 8)', opacity: 0.32, filter: blurBox(6, 0, 0, w, h + 10) }) +
       path(d, fill),
   };
 };
 const pin = (x: number, y: number, tone: string) =>
-  oval(x + 3, y + 9, 8, 4, '#24567E', { opacity: 0.3 }) +
+  oval(x + 3, y + 9, 8, 4, SHADOW, { opacity: 0.3 }) +
   circle(x, y, 9, lin([mix(tone, C.white, 0.4), tone])) +
   circle(x - 3, y - 3, 2.6, C.white, { opacity: 0.9 });
 
 export function blueprint(suit: number, { done = false } = {}): string {
   const { w, h } = SHEET;
   const [light, deep] = tones(suit);
-  const sheet = paper(w, h, done ? lin([C.white, light, mix(light, deep, 0.5)]) : lin([...BLUE]));
+  const sheet = paper(w, h, done ? lin([C.white, light, mix(light, deep, 0.5)]) : PAPER);
   const grid = range(11, i => `M0 ${12 + i * 24}H${w}`) + range(14, i => `M${10 + i * 24} 0V${h}`);
-  // One ink: pale lines and lights on blue.
-  const ink =
-    '<filter id="ink" color-interpolation-filters="sRGB"><feColorMatrix type="matrix" values=".3 .34 .2 0 .16 .26 .32 .2 0 .28 .2 .24 .14 0 .46 0 0 0 .94 0"/></filter>';
   const near = 0.5;
   const her = standing(
     suit,
@@ -49,12 +46,12 @@ export function blueprint(suit: number, { done = false } = {}): string {
           'stroke-dasharray': '8 7',
           opacity: 0.8,
         }) +
-        (done ? her : `${ink}<g filter="url(#ink)">${her}</g>`) +
+        (done ? her : inInk(her)) +
         (done ? '' : line('M138 36V224M130 36H146M130 224H146', '#DDF0FF', 1.8, { opacity: 0.9 })),
     ) +
     path(
       `M${w} ${h - 40}H${w - 32}Q${w - 40} ${h - 40} ${w - 40} ${h - 32}V${h}Z`,
-      done ? lin([C.white, mix(light, deep, 0.4)]) : lin(['#CFE5F6', '#8FBFE2']),
+      done ? lin([C.white, mix(light, deep, 0.4)]) : BACK,
     ) +
     pin(18, 16, C.blush[500]) +
     pin(w - 18, 16, C.gold[400])
@@ -65,7 +62,7 @@ export function blueprint(suit: number, { done = false } = {}): string {
 export const rolled = () => {
   const { w } = SHEET;
   return (
-    oval(w / 2, 186, 142, 12, '#24567E', { opacity: 0.25, filter: blurBox(5, 0, 160, w, 50) }) +
+    oval(w / 2, 186, 142, 12, SHADOW, { opacity: 0.25, filter: blurBox(5, 0, 160, w, 50) }) +
     rect(18, 86, w - 36, 84, 40, lin(['#A9CFEA', ['#DDEEFA', 0.3], ['#8FBFE2', 0.75], '#6FA9D6'])) +
     oval(w - 44, 128, 26, 41, lin(['#E9F5FD', '#A9CFEA'])) +
     oval(w - 44, 128, 17, 28, 'none', { stroke: '#6FA9D6', 'stroke-width': 2.4 }) +

@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import { sparkle, star } from '../../kit/marks.ts';
 import {
   at,
@@ -23,7 +24,6 @@ import { DAY, type Light, NIGHT } from '../../scenes/light.ts';
 import { lamp } from '../../scenes/pavement.ts';
 import { shop } from '../../scenes/shops.ts';
 import { cloud, sky, skyline, stars } from '../../scenes/sky.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** Where memories take place, 600 x 800: the suit's style tells the place, its colour the light, its motif the weather. */
 export const W = 600;

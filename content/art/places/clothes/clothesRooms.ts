@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import { sparkle } from '../../kit/marks.ts';
 import {
   at,
@@ -18,9 +19,8 @@ import {
 } from '../../kit/svg.ts';
 import { handbag, hung } from '../../scenes/clothes.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 import { sewnButton } from '../people/buttonCounter.ts';
-import { H, IVORY, lampshade, storey, stripes, W, workTable } from './dollHouse.ts';
+import { H, IVORY, lampshade, OAK, PINE, SHADE, storey, stripes, THREADS, W, workTable } from './dollHouse.ts';
 import { scissors, sewingMachine } from './sewingRoom.ts';
 
 /** A pattern on squared paper with two pins. */
@@ -69,10 +69,10 @@ export const CLOTHES_ROOMS = {
               ) + hung(72 + i * 50, 136, 136, cut, tone),
           )
           .join('') +
-        oval(196, 302, 166, 8, '#5C2A44', { opacity: 0.2 }) +
+        oval(196, 302, 166, 8, SHADE, { opacity: 0.2 }) +
         // shelves
         [96, 168]
-          .map(y => rect(596, y, 96, 7, 3, lin([IVORY[0], IVORY[2]])) + fade(596, y + 7, 96, 9, '#5C2A44', [0.22, 0]))
+          .map(y => rect(596, y, 96, 7, 3, lin([IVORY[0], IVORY[2]])) + fade(596, y + 7, 96, 9, SHADE, [0.22, 0]))
           .join('') +
         handbag(622, 96, 34) +
         rect(650, 70, 34, 26, 4, lin([C.mint[200], C.mint[400]])) +
@@ -98,14 +98,14 @@ export const CLOTHES_ROOMS = {
           r =>
             rect(276, 74 + r * 44, 84, 6, 3, '#D9B48E') +
             range(4, i => {
-              const tone = pick(['#E47F93', '#F2C45E', '#7DBBDD', '#5DC4A8', '#AE93D9'], i + r * 2);
+              const tone = pick(THREADS, i + r * 2);
               return (
                 rect(281 + i * 20, 50 + r * 44, 14, 24, 3, lin([mix(tone, C.white, 0.4), tone], 'h')) +
                 rect(279 + i * 20, 48 + r * 44, 18, 4, 2, '#E9CBA9')
               );
             }),
         ),
-      ['#E8C9A4', '#C79A76'],
+      OAK,
     ),
   /** Wool, buttons and baskets. */
   wool: () =>
@@ -117,13 +117,13 @@ export const CLOTHES_ROOMS = {
         }) +
         lampshade(360, 60, C.gold[500]) +
         [150, 232]
-          .map(y => rect(40, y, 270, 8, 3, lin(['#EFD0AA', '#C99C74'])) + fade(40, y + 8, 270, 10, '#5C2A44', [0.2, 0]))
+          .map(y => rect(40, y, 270, 8, 3, lin(['#EFD0AA', '#C99C74'])) + fade(40, y + 8, 270, 10, SHADE, [0.2, 0]))
           .join('') +
         range(6, i =>
           yarn(66 + i * 43, 132, 18, pick(['#E98A9B', '#8CCBE6', '#F3B95F', '#A48BD6', '#74CDB2', '#F5A9A0'], i)),
         ) +
         range(3, i => jar(48 + i * 88, 170, i)),
-      ['#E3BC94', '#BF8F6C'],
+      PINE,
     ),
 };
 

@@ -29,6 +29,12 @@ import { watcher } from '../people/rooftops.ts';
 export const [W, H] = [720, 352];
 const ROOF = ['#8FE0DA', '#4DBDB8', '#2C8C90', '#1C646C'] as const;
 export const IVORY = ['#FFFFFF', '#FFF6EA', '#E9D6C4'] as const;
+export const SHADE = '#5C2A44';
+/** Its floors. */
+export const OAK = ['#E8C9A4', '#C79A76'] as const;
+export const PINE = ['#E3BC94', '#BF8F6C'] as const;
+/** Thread, buttons, the backs of books. */
+export const THREADS = ['#E47F93', '#F2C45E', '#7DBBDD', '#5DC4A8', '#AE93D9'] as const;
 
 /** The morning above and beside it. */
 export const houseSky = (w: number, h: number) =>
@@ -69,8 +75,8 @@ export const storey = (paper: string, boards: readonly [string, string]) =>
   clip(
     rect(20, 14, W - 40, H - 26, 6, '#000'),
     paper +
-      fade(0, 14, W, 40, '#5C2A44', [0.24, 0]) +
-      fade(20, 0, 34, H, '#5C2A44', [0.16, 0], 'h') +
+      fade(0, 14, W, 40, SHADE, [0.24, 0]) +
+      fade(20, 0, 34, H, SHADE, [0.16, 0], 'h') +
       rect(0, H - 66, W, 6, 0, IVORY[0]) +
       rect(0, H - 60, W, 60, 0, lin(boards)) +
       floorJoints(
@@ -78,7 +84,7 @@ export const storey = (paper: string, boards: readonly [string, string]) =>
         360,
         { y: H - 60, step: 84 },
         { y: H, step: 104 },
-        { tone: mix(boards[1], '#5C2A44', 0.3), width: 1.6, opacity: 0.5 },
+        { tone: mix(boards[1], SHADE, 0.3), width: 1.6, opacity: 0.5 },
       ) +
       path(`M20 14H300L120 ${H}H20Z`, '#FFFBEA', { opacity: 0.16 }),
   ) +
@@ -100,7 +106,7 @@ export const stripes = (a: string, b: string, step = 36) =>
 
 /** A table with drawers, 360 x 140: its edge is 116 above the lower end of the storey. */
 export const workTable = ([light, base, deep]: readonly [string, string, string]) =>
-  oval(180, 138, 176, 8, '#5C2A44', { opacity: 0.24 }) +
+  oval(180, 138, 176, 8, SHADE, { opacity: 0.24 }) +
   path('M8 40H352V128Q352 138 342 138H18Q8 138 8 128Z', lin([base, mix(base, deep, 0.5)])) +
   range(
     4,
@@ -136,7 +142,7 @@ export const snore = () =>
 /** The name of a storey hangs from its ceiling: 264 x 116. */
 export const nameSign = () =>
   line('M52 0V34M212 0V34', C.gold[500], 3) +
-  rect(6, 40, 252, 74, 18, '#5C2A44', { opacity: 0.3, filter: blurBox(5, 0, 30, 264, 90) }) +
+  rect(6, 40, 252, 74, 18, SHADE, { opacity: 0.3, filter: blurBox(5, 0, 30, 264, 90) }) +
   brassPlate(4, 32, 256, 74, 18, ['#FFFFFF', '#FFF3E4']) +
   rect(14, 42, 236, 54, 10, 'none', { stroke: C.gold[300], 'stroke-width': 1.5 }) +
   sparkle(30, 69, 8, C.gold[400]) +

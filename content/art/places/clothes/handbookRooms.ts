@@ -6,14 +6,14 @@ import { fade } from '../fade.ts';
 import { sewnButton } from '../people/buttonCounter.ts';
 import { rosette } from '../people/cloakroom.ts';
 import { COVER, cover } from './covers.ts';
-import { H, IVORY, lampshade, storey, stripes, W, workTable } from './dollHouse.ts';
+import { H, IVORY, lampshade, OAK, PINE, SHADE, storey, stripes, THREADS, W, workTable } from './dollHouse.ts';
 
 /** The other half of the doll's house: where the town keeps its fashion in mind. */
 const WOOD = ['#F0D2AC', '#D2A47C', '#A67754'] as const;
 
 /** A cabinet of small drawers, each with its paper label and a sample sewn on it. */
 const cardIndex = (x: number, y: number, columns: number, rows: number) =>
-  oval(x + columns * 33, 300, columns * 34, 7, '#5C2A44', { opacity: 0.22 }) +
+  oval(x + columns * 33, 300, columns * 34, 7, SHADE, { opacity: 0.22 }) +
   rect(x - 6, y - 8, columns * 66 + 12, rows * 46 + 16, 8, lin([WOOD[0], WOOD[1]])) +
   range(columns * rows, i => {
     const [left, top] = [x + (i % columns) * 66, y + Math.floor(i / columns) * 46];
@@ -76,7 +76,7 @@ export const HANDBOOK_ROOMS = {
         hung(192, 66, 74, 'slip', 'mint') +
         hung(240, 66, 74, 'dress', 'rose') +
         rect(596, 120, 96, 7, 3, lin([IVORY[0], IVORY[2]])) +
-        fade(596, 127, 96, 9, '#5C2A44', [0.22, 0]) +
+        fade(596, 127, 96, 9, SHADE, [0.22, 0]) +
         range(6, i =>
           rect(
             602 + i * 14,
@@ -87,7 +87,7 @@ export const HANDBOOK_ROOMS = {
             pick([C.mint[400], C.blush[400], C.gold[300], C.lilac[300]], i),
           ),
         ),
-      ['#E8C9A4', '#C79A76'],
+      OAK,
     ),
   /** Every suit has its issue. */
   newsStand: () =>
@@ -95,7 +95,7 @@ export const HANDBOOK_ROOMS = {
       stripes('#DDD0F2', '#EFE7FA') +
         lampshade(74, 54, C.lilac[500]) +
         [118, 246]
-          .map(y => line(`M392 ${y}H690`, C.gold[500], 3) + fade(392, y + 2, 298, 10, '#5C2A44', [0.16, 0]))
+          .map(y => line(`M392 ${y}H690`, C.gold[500], 3) + fade(392, y + 2, 298, 10, SHADE, [0.16, 0]))
           .join('') +
         [10020, 10014, 10022].map((suit, i) => issue(suit, 440 + i * 100, 122, [-2, 1.5, -1][i]!)).join('') +
         rect(392, 250, 298, 34, 4, lin([IVORY[0], C.lilac[200]])) +
@@ -114,16 +114,7 @@ export const HANDBOOK_ROOMS = {
           3,
           i =>
             rect(276, 64 + i * 44, 84, 6, 3, '#D9B48E') +
-            range(5, k =>
-              rect(
-                280 + k * 15,
-                38 + i * 44 + (k % 2) * 4,
-                12,
-                26 - (k % 2) * 4,
-                2,
-                pick(['#E47F93', '#F2C45E', '#7DBBDD', '#5DC4A8', '#AE93D9'], k + i),
-              ),
-            ),
+            range(5, k => rect(280 + k * 15, 38 + i * 44 + (k % 2) * 4, 12, 26 - (k % 2) * 4, 2, pick(THREADS, k + i))),
         ),
       ['#D9B7C9', '#B08AA8'],
     ),
@@ -138,7 +129,7 @@ export const HANDBOOK_ROOMS = {
         at(600, 62, rosette([C.blush[300], C.blush[600]]), 1.2) +
         at(644, 84, rosette([C.lilac[300], C.lilac[700]]), 1) +
         at(602, 136, rosette([C.gold[300], C.gold[500]]), 0.9),
-      ['#E3BC94', '#BF8F6C'],
+      PINE,
     ),
 };
 

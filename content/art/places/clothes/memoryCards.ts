@@ -1,7 +1,7 @@
+import { rose } from '../../kit/flowers.ts';
 import { gem, heart, sparkle } from '../../kit/marks.ts';
 import { at, blurBox, C, clip, glow, group, lin, line, oval, path, range, rect, ring } from '../../kit/svg.ts';
 import { standing, suitOf } from '../figure.ts';
-import { rose } from '../flowerGoods.ts';
 import { drift, H, isNight, memory, W } from './cardScenes.ts';
 
 /**

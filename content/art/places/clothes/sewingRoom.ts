@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import {
   at,
   BRASS,
@@ -17,7 +18,6 @@ import {
   ring,
 } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** The sewing room: a blue peg wall where patterns hang, a table with drawers for cloth, and the sewing machine. */
 

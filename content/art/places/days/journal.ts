@@ -1,3 +1,4 @@
+import { daisy, rose } from '../../kit/flowers.ts';
 import { heart, sparkle } from '../../kit/marks.ts';
 import { at, blurBox, C, circle, clip, glow, group, lin, line, mix, oval, path, range, rect } from '../../kit/svg.ts';
 import { tree } from '../../scenes/green.ts';
@@ -6,7 +7,6 @@ import { room } from '../../scenes/room.ts';
 import { shop } from '../../scenes/shops.ts';
 import { cloud, sky, skyline } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
-import { daisy, rose } from '../flowerGoods.ts';
 import { backdrop, curtain, pelmet } from '../story/theatre.ts';
 
 /** Her journal: a ring binder in cherry red cloth with dots. Every goal is a page, and a page that is done is torn out. */

@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import { sparkle } from '../../kit/marks.ts';
 import {
   at,
@@ -18,7 +19,6 @@ import {
 } from '../../kit/svg.ts';
 import { stars } from '../../scenes/sky.ts';
 import { standing } from '../figure.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** The mirror shows today what the seventh morning brings: she stands on a lake at dawn, in the great prize. */
 

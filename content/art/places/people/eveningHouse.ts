@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import {
   blurBox,
   C,
@@ -18,7 +19,6 @@ import {
 } from '../../kit/svg.ts';
 import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** Friends live in one house. It is evening: whoever is at home has light in her window. */
 

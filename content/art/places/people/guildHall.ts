@@ -1,3 +1,4 @@
+import { rose } from '../../kit/flowers.ts';
 import { heart } from '../../kit/marks.ts';
 import {
   at,
@@ -20,7 +21,6 @@ import {
 import { catBody, catHead, catTail } from '../../scenes/cat.ts';
 import { brassPlate } from '../brassPlate.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** The guild's house: a green salon with a fire, and the guild's banner on the wall. */
 

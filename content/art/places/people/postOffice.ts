@@ -1,5 +1,6 @@
 import { GARMENTS } from '../../heroine/closet/index.ts';
 import { headPicture } from '../../heroine/headPicture.ts';
+import { rose } from '../../kit/flowers.ts';
 import { heart } from '../../kit/marks.ts';
 import {
   at,
@@ -20,7 +21,6 @@ import {
   ring,
 } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** The post office: letters lie in a rack of oak. Whoever opens one sees the lining of its envelope first. */
 

@@ -1,8 +1,8 @@
 import { MONEY } from '../../items/money.ts';
 import { emblem } from '../../kit/emblems.ts';
+import { rose } from '../../kit/flowers.ts';
 import { at, BRASS, C, circle, clip, lin, oval, path, pick, random, range, rect, ring } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
-import { rose } from '../flowerGoods.ts';
 import { KNOBS, sewnButton } from './buttonCounter.ts';
 import { WOOD } from './guildHall.ts';
 

@@ -1,4 +1,6 @@
+import { bouquet } from '../../goods/flowers.ts';
 import { type Attribute, attributeMedal } from '../../kit/attributes.ts';
+import { rose, tulip } from '../../kit/flowers.ts';
 import {
   at,
   BRASS,
@@ -20,7 +22,6 @@ import {
 } from '../../kit/svg.ts';
 import { fade } from '../fade.ts';
 import { floorJoints } from '../floorJoints.ts';
-import { bouquet, rose, tulip } from '../flowerGoods.ts';
 
 /** Behind the stage, a minute before the curtain: violet boards, and a mirror whose bulbs count her score. */
 const NIGHT = ['#8A6FB8', '#65499A', '#46306F', '#261A44'] as const;

@@ -1,6 +1,6 @@
+import { rose } from '../../kit/flowers.ts';
 import { sparkle } from '../../kit/marks.ts';
 import { at, BRASS, C, circle, glow, lin, line, mix, path, range, rect, ring, shadow, text } from '../../kit/svg.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** What hangs and shines over the stage when a contest is over: gold for a win, lilac for the next try. */
 export type Outcome = 'won' | 'lost';

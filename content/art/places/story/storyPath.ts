@@ -1,4 +1,5 @@
 import { emblem } from '../../kit/emblems.ts';
+import { rose } from '../../kit/flowers.ts';
 import { glyph } from '../../kit/glyphs.ts';
 import { sparkle } from '../../kit/marks.ts';
 import { at, blurBox, C, circle, glow, group, lin, line, mix, oval, path, random, range, rect } from '../../kit/svg.ts';
@@ -8,7 +9,6 @@ import { DAY } from '../../scenes/light.ts';
 import { bench, lamp } from '../../scenes/pavement.ts';
 import { shop } from '../../scenes/shops.ts';
 import { cloud, sky, skyline } from '../../scenes/sky.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** A chapter is a walk: a satin ribbon winds through the park, and every section is a stop on it. */
 

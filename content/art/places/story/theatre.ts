@@ -1,4 +1,5 @@
 import { type Attribute, attributeMedal } from '../../kit/attributes.ts';
+import { rose } from '../../kit/flowers.ts';
 import {
   at,
   BRASS,
@@ -21,7 +22,6 @@ import {
 import { stars } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 import { floorJoints } from '../floorJoints.ts';
-import { rose } from '../flowerGoods.ts';
 
 /** The stage of the outfit contest: a rose theatre with gold, seen from the stalls. Its parts move apart from each other. */
 const VELVET = ['#E2708A', '#B83F5E', '#7E2443'] as const;
