@@ -59,6 +59,9 @@ const wait = (delayTime: number): Step => ({
   comInfo: { view: '', comName: '', delayTime },
 });
 
+/** Follows the last thing that she does: a guide can't be done with its very last step. */
+const over = wait(1);
+
 const closeWindows: Step = { operationType: TAP, stepType: 5 };
 const close = (view: View): Step => ({ ...closeWindows, comInfo: { view, comName: '' } });
 const firstShop: Step = { operationType: TAP, stepType: 6 };
@@ -76,7 +79,7 @@ const GUIDES: Guide[] = [
   {
     type: GuideConst.guideStoryEnd,
     target: 0,
-    done: 3,
+    done: 5,
     steps: [
       closeWindows,
       say('这是你的家。衣柜、镜子、还有一扇大窗户。\n衣服都放好了，我一件都没偷穿。'),
@@ -105,7 +108,7 @@ const GUIDES: Guide[] = [
   {
     type: GuideConst.openSys,
     target: S.TASKSYS,
-    done: 1,
+    done: 6,
     steps: [
       closeWindows,
       wait(900),
@@ -114,34 +117,37 @@ const GUIDES: Guide[] = [
       wait(900),
       firstShop,
       show('GameSceneView', 'airShipObj', '空艇！每天早上它都带东西来。\n它飞得慢，点得到。'),
+      over,
     ],
   },
   {
     type: GuideConst.firstOpenWin,
     target: S.TASKSYS,
-    done: 1,
+    done: 2,
     steps: [
       say('每张登机牌是一件小事。\n做完撕下一角，网兜里的礼物就近一点。'),
       show('TaskSysView', `task_${COMING}`, '你今天来了，这张已经做完了。\n撕吧，我喜欢听那个声音。'),
+      over,
     ],
   },
   {
     type: GuideConst.openSys,
     target: S.FETTER,
-    done: 1,
+    done: 5,
     steps: [
       closeWindows,
       wait(900),
       show('MainUIView', 'btnChangeScene_1', '有人问起你。我什么都没说。\n……我只说了你住哪儿。先回家。'),
       wait(900),
       show('MainUIView', `aidCity_${BONDS}`, '想见谁，从这里去。\n带点吃的，他们都假装不饿。'),
+      over,
     ],
   },
   {
     // The second time that she dresses for somebody.
     type: GuideConst.plotDress,
     target: [1, 3],
-    done: 1,
+    done: 6,
     steps: [
       wait(700),
       show('PlotClothesTipsView', `eClotheType_${TOPS}`, '先挑上衣。'),
@@ -181,12 +187,13 @@ const GUIDES: Guide[] = [
   {
     type: GuideConst.lastChapterId,
     target: 0,
-    done: 1,
+    done: 2,
     steps: [
       wait(900),
       show('PlotView', 'btnCK', '下一章的门还锁着。\n钥匙写在你的目标里。', {
         comInfo: { view: 'PlotView', comName: 'btnCK', bindScrollerName: 'eScroller', holdOn: 1 },
       }),
+      over,
     ],
   },
 ];

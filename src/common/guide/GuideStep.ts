@@ -91,6 +91,7 @@ export class GuideStep {
     App.TimerMgr.remove(this.checkAutoTimeOut, this);
     Reporter.log(ClientReportDataType.newGuideTimeOut, -1, `${this.guideId}_${this.curStep}_${this.totalTime}_${taps}`);
     if (this.start.conf.forbidSkip) return console.log(`当前指引${this.guideId}为关键指引，仅标记，不跳过`);
+    this.start.spend();
     this.curStep = this.endStep;
     this.process?.processEnd();
   }

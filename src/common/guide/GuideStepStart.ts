@@ -10,6 +10,8 @@ export type GuideArgument = number | readonly [number, number];
 export class GuideStepStart {
   readonly conf: NewGuideConf;
   private bDidImportantStep = false;
+  /** What it may begin for only once in the player's life. Who leaves in the middle of it hasn't had it. */
+  private onceKey: string | null = null;
 
   constructor(
     private readonly guideId: number,
@@ -29,6 +31,7 @@ export class GuideStepStart {
     if (this.bTest) return true;
     if (this.bDidImportantStep || !this.accepts(argument || 0)) return false;
     if (this.conf.importantStep === 0) this.checkHasDidImportantStep(0);
+    if (this.isRepeated) this.spend();
     return true;
   }
 
@@ -36,8 +39,13 @@ export class GuideStepStart {
   checkHasDidImportantStep(step: number): boolean {
     if (this.bDidImportantStep || this.isRepeated) return this.bDidImportantStep;
     this.bDidImportantStep = this.conf.importantStep <= step;
-    if (this.bDidImportantStep) set(this.doneKey);
+    if (this.bDidImportantStep) set(this.doneKey, this.onceKey);
     return this.bDidImportantStep;
+  }
+
+  /** Its occasion has passed, even if she hasn't seen enough of it. */
+  spend(): void {
+    set(this.onceKey);
   }
 
   /** It begins each time that its trigger comes. */
@@ -59,40 +67,42 @@ export class GuideStepStart {
         return isTarget && App.ViewMgr.isShow('QuestView');
       case GuideConst.story:
         return isTarget && App.ViewMgr.isShow('PlotView');
+      case GuideConst.firstOpenWin:
+        return isTarget && this.once(`opened_${first}`);
       case GuideConst.lastChapterId:
-        return once('lastChapterCondition');
+        return this.once('lastChapterCondition');
       case GuideConst.firstOpenBuilding:
         return (
           isTarget &&
           App.getModel('BusinessModel').getBusinessData(first)?.level === 1 &&
-          once(`fstOpenBuilding_${first}`)
+          this.once(`fstOpenBuilding_${first}`)
         );
       case GuideConst.arenaGuide:
-        return isTarget && once('arenaGuide');
+        return isTarget && this.once('arenaGuide');
       case GuideConst.guideStoryEnd:
         return true;
       case GuideConst.plotLose:
-        return first >= from && first <= to && once(`plotLostGuide${from}_${to}`);
+        return first >= from && first <= to && this.once(`plotLostGuide${from}_${to}`);
       default:
         return isTarget;
     }
+  }
+
+  private once(key: string): boolean {
+    this.onceKey = key;
+    return !isSet(key);
   }
 }
 
 const pair = (value: GuideArgument) => (typeof value === 'number' ? ([value, 0] as const) : value);
 
-/** True for the first time in the player's life. */
-function once(key: string): boolean {
-  if (isSet(key)) return false;
-  set(key);
-  return true;
-}
-
 function isSet(key: string): boolean {
   return Boolean(App.getModel('CommModel').getClientDataValue(key));
 }
 
-function set(key: string): void {
-  App.getModel('CommModel').setClientDataByKey(key, 1);
-  App.getCtrl('CommCtrl').sendClientData();
+function set(...keys: (string | null)[]): void {
+  const model = App.getModel('CommModel');
+  const news = keys.filter(key => key !== null);
+  for (const key of news) model.setClientDataByKey(key, 1);
+  if (news.length) App.getCtrl('CommCtrl').sendClientData();
 }

@@ -1,4 +1,6 @@
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
+import { isOpen } from '#config/openSystems';
+import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { SingtonClass } from '#core/SingtonClass';
@@ -10,6 +12,8 @@ import type { GuideArgument } from './GuideStepStart.ts';
 export class NewGuideMgr extends SingtonClass {
   private current: GuideStep | null = null;
   private isOn = true;
+  /** The login for which it has been looked up what she had missed before. */
+  private recalledFor: object | null = null;
 
   /** Switched off by testers, who have seen them all. */
   set bOpenGuide(on: boolean) {
@@ -51,7 +55,14 @@ export class NewGuideMgr extends SingtonClass {
   /** Tells of the systems that have opened while awards were shown, the latest first. */
   checkCacheSys(): void {
     if (this.checkGuide()) return;
-    const opened = App.getModel('RoleModel').cacheOpenedSysIds;
+    const role = App.getModel('RoleModel');
+    const opened = role.cacheOpenedSysIds;
+    // What waits for her when she comes is hers to close.
+    if (this.recalledFor !== role && App.getModel('CommModel').bClientDataInit && App.ViewMgr.showMainUIOnly()) {
+      this.recalledFor = role;
+      if (hasMissedWelcome() && this.checkAnDoGuideByType(GuideConst.guideStoryEnd, 0)) return;
+      opened.unshift(...missedSystems().filter(sysId => !opened.includes(sysId)));
+    }
     for (let i = opened.length - 1; i >= 0; i--) {
       if (!this.checkAnDoGuideByType(GuideConst.openSys, opened[i]!)) continue;
       opened.splice(i, 1);
@@ -87,6 +98,18 @@ export class NewGuideMgr extends SingtonClass {
     this.current = null;
     if (!this.checkAnDoGuideByType(GuideConst.guideOver, guide.guideId)) App.ViewMgr.close('NewGuideView');
   }
+}
+
+/** She left between her first evening and her first walk through the town. */
+const hasMissedWelcome = () => App.getModel('PlotModel').getSectionId() === 1;
+
+/** She left before she was shown them, and has never found them herself. */
+function missedSystems(): number[] {
+  const comm = App.getModel('CommModel');
+  return GuideConfHelp.getNewGuideConfs(GuideConst.openSys)
+    .map(({ target }) => Number(target))
+    .filter(sysId => sysId !== SystemInfo.CLIENT_DRESS_VIEW && isOpen(sysId))
+    .filter(sysId => !comm.getClientDataValue(`opened_${sysId}`));
 }
 
 registerClasses({ NewGuideMgr });

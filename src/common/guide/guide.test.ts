@@ -25,12 +25,17 @@ beforeEach(async () => {
   // The box of the first morning.
   App.ViewMgr.close('BeginnerLoginView');
   game.pass(500);
+  // The tests begin theirs themselves.
+  dismiss();
   game.tap(main.btnChangeScene);
   game.pass(1000);
 });
 afterEach(() => game.end());
 
 const HOLD = 2;
+function dismiss(): void {
+  for (const on of [false, true]) NewGuideMgr.getInstance().bOpenGuide = on;
+}
 const overlay = () => game.window<NewGuideView>('NewGuideView');
 const begin = () => NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.guideStoryEnd, 0);
 const clientData = () =>
@@ -42,22 +47,30 @@ function isHerTurn(): boolean {
   return stage.touchChildren;
 }
 
+/** Does what the tutorial shows next. Gives what she was told, or nothing when it is over. */
+async function obey(): Promise<string | null> {
+  game.pass(600);
+  await game.until(() => !overlay() || isHerTurn());
+  game.pass(900);
+  const view = overlay();
+  if (!view) return null;
+  const told = view.grpNpc.visible ? view.labContent.text.split('\n')[0]! : '';
+  const { x, y } = view.grpGuideArea.localToStage(view.grpGuideArea.width / 2, view.grpGuideArea.height / 2);
+  // Some things want to be held.
+  stage.touchBegin(x, y);
+  if (NewGuideMgr.getInstance().getCurrOperationType === HOLD) game.pass(1200);
+  stage.touchEnd(x, y);
+  game.pass(400);
+  return told;
+}
+
 /** Taps whatever the tutorial shows, until it is content. Gives what she was told. */
 async function follow(): Promise<string[]> {
   const told: string[] = [];
   for (let taps = 0; taps < 20; taps++) {
-    game.pass(600);
-    await game.until(() => !overlay() || isHerTurn());
-    game.pass(900);
-    const view = overlay();
-    if (!view) return told;
-    if (view.grpNpc.visible) told.push(view.labContent.text.split('\n')[0]!);
-    const { x, y } = view.grpGuideArea.localToStage(view.grpGuideArea.width / 2, view.grpGuideArea.height / 2);
-    // Some things want to be held.
-    stage.touchBegin(x, y);
-    if (NewGuideMgr.getInstance().getCurrOperationType === HOLD) game.pass(1200);
-    stage.touchEnd(x, y);
-    game.pass(400);
+    const line = await obey();
+    if (line === null) return told;
+    if (line) told.push(line);
   }
   throw new Error(`It doesn't end: ${told}`);
 }
@@ -84,10 +97,10 @@ const missed = () =>
     .mocked(console.log)
     .mock.calls.flat()
     .filter(line => String(line).includes('新手指引找不到'));
-/** As if she had read so far. */
-const reads = (section: number) => {
+/** As if she had read so far. What she is given and told she closes, until something shows. */
+const reads = (section: number, isThere = () => overlay() !== null) => {
   App.getCtrl('ChatCtrl').CChat(0, `@plot ${section}`);
-  for (let i = 0; i < 40 && !overlay(); i++) {
+  for (let i = 0; i < 40 && !isThere(); i++) {
     for (const key of App.ViewMgr.openViews()) {
       if (!['MainUIView', 'GameSceneView', 'ClothesWallSceneView', 'PlotView'].includes(key)) App.ViewMgr.close(key);
     }
@@ -120,6 +133,29 @@ test('the airship brings its first tasks; later somebody asks for her', async ()
   `);
 });
 
+test('whoever leaves in the middle is shown it when she comes back: her home, the airship, its tasks', async () => {
+  const comesBack = async () => {
+    App.Session.reLogin();
+    await game.comesHome('ann');
+    App.ViewMgr.close('BeginnerLoginView');
+    game.pass(2000);
+  };
+  await comesBack();
+  expect(await obey()).toBe('这是你的家。衣柜、镜子、还有一扇大窗户。');
+  dismiss();
+  reads(6, () => game.window('SysOpenTipsView') !== null);
+  expect(overlay()).toBeNull();
+  for (let i = 0; i < 2; i++) {
+    await comesBack();
+    expect(overlay()).not.toBeNull();
+  }
+  expect([await obey(), await obey()]).toEqual(['空艇！每天早上它都带东西来。', '每张登机牌是一件小事。']);
+  await comesBack();
+  expect(overlay()).toBeNull();
+  App.ViewMgr.open(App.ViewConf.TaskSysView);
+  expect(await follow()).toEqual(['每张登机牌是一件小事。', '你今天来了，这张已经做完了。']);
+});
+
 test('she learns to ask a blouse, and to lose', async () => {
   reads(3);
   const { chapterId, section } = App.getModel('PlotModel').position;
@@ -145,7 +181,7 @@ test('she learns to ask a blouse, and to lose', async () => {
 
 test('at the end of a chapter she is shown the goal that opens the next', async () => {
   reads(7);
-  for (const on of [false, true]) NewGuideMgr.getInstance().bOpenGuide = on;
+  dismiss();
   App.ViewMgr.closeAllView();
   App.ViewMgr.open(App.ViewConf.PlotView);
   game.pass(100);

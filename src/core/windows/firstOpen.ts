@@ -22,7 +22,8 @@ export function recordFirstOpen(system: number, viewKey: string): void {
   }
   const key = `opened_${system}`;
   if (model.getClientDataValue(key) !== undefined && model.getClientDataValue(key) !== null) return;
-  findClass('NewGuideMgr')?.getInstance().checkAnDoGuideByType(FIRST_OPEN, system);
+  // A tutorial that begins with it sets the key itself, as soon as the player has seen enough.
+  if (findClass('NewGuideMgr')?.getInstance().checkAnDoGuideByType(FIRST_OPEN, system)) return;
   model.setClientDataByKey(key, 1);
   App.getCtrl('CommCtrl').sendClientData();
 }

@@ -20,11 +20,14 @@ export class SysPreviewCtrl extends BaseController<SysPreviewModel> {
     this.addS2CPushEvent(ProtoMap.actorSysPreviewList, push => model.onSysPreviewListChange(push), this);
   }
 
-  /** Shows one notice after another, then calls back. A step of the reward popups, never called during a notice. */
+  /**
+   * Shows one notice after another, then calls back. A step of the reward popups: awards that come meanwhile begin
+   * those anew, and whoever asks during a notice leaves the rest to the one who shows it.
+   */
   sysOpenTips(callback: CallFunc): void {
+    if (App.ViewMgr.isShow('SysOpenTipsView')) return;
     const [system] = this.getModel().getSysNewOpenList();
     if (!system) return callback.exe();
-    if (App.ViewMgr.isShow('SysOpenTipsView')) return;
     const next = new CallFunc(() => this.sysOpenTips(callback), this);
     // First, since a notice that can't open calls back at once.
     this.getModel().delSysNewOpenList(system.sysId);
