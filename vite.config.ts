@@ -29,11 +29,11 @@ export default defineConfig(({ mode }) => ({
           return `[hash]/${feature ? `windows-${feature}` : '[name]'}.js`;
         },
         codeSplitting: {
-          // Two files for the start, one for what windows share; the features' windows stay in parts of their own.
+          // Two files for the start, one for what later parts share; the features' windows stay in parts of their own.
           groups: [
             { name: 'packages', test: /node_modules/, tags: ['$initial'] },
             { name: 'main', tags: ['$initial'] },
-            { name: 'town', test: /src\/(common|core|town)/ },
+            { name: 'town', minShareCount: 2 },
           ],
           includeDependenciesRecursively: false,
         },

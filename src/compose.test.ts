@@ -1,11 +1,28 @@
 import { expect, it } from 'vitest';
+import { tables } from '#server/tables';
 import { compose } from './compose.ts';
+import { App } from './core/App.ts';
 import { getClass } from './core/classes.ts';
+import { ctrlKeys } from './core/ctrl/ctrlKeys.ts';
 import { laterScript } from './core/start/laterScript.ts';
 
 const sources = import.meta.glob<string>(['./{config,avatar,common}/**/*.ts', '!./**/*.test.ts'], {
   query: '?raw',
   import: 'default',
+});
+
+it('the features join those of the login, in their order, and find the tables that were there before them', async () => {
+  compose();
+  App._C.setTables(tables() as object);
+  App.CtrlMgr.initControl();
+  const first = { ...App.ctrls };
+  expect(Object.keys(first)).toEqual(['LoadingCtrl', 'RoleCtrl', 'LoginCtrl']);
+  await laterScript.load(['town']);
+  expect(Object.keys(App.ctrls)).toEqual(ctrlKeys);
+  for (const [name, controller] of Object.entries(first)) expect(App.ctrls[name]).toBe(controller);
+  expect(App.getModel('MailModel')).toBe(App.getCtrl('MailCtrl').getModel());
+  const { GiftGameAwardConfHelp } = await import('#config/helpers/GiftGameAwardConfHelp');
+  expect(GiftGameAwardConfHelp.maxLv).toBeGreaterThan(0);
 });
 
 it('once all of the script has come, every class is there that skins and windows find by its name', async () => {

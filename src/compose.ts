@@ -1,27 +1,34 @@
 import { addFeatures, assemble, type FeatureModule, type ServicesModule } from './assemble.ts';
+import { App } from './core/App.ts';
 import { laterScript } from './core/start/laterScript.ts';
 
-// Everything is found by its folder: whoever adds a file edits no list.
-const services = import.meta.glob<ServicesModule>('./**/services.ts', { eager: true });
-const features = import.meta.glob<FeatureModule>('./game/module/*/index.ts', { eager: true });
-// The windows of each feature make a part of the script that comes later.
-const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts');
-// These register themselves. What only the town needs comes with it, see town.ts: of the widgets, few are found by their
-// names before.
+// Everything is found by its folder: whoever adds a file edits no list. First comes only what leads to the login.
+const services = import.meta.glob<ServicesModule>(
+  ['./{avatar,common,config,core,platform}/**/services.ts', './game/module/gm/services.ts'],
+  { eager: true },
+);
+const features = import.meta.glob<FeatureModule>('./game/module/{loading,role,login}/index.ts', { eager: true });
+// These are found by their names until then.
 import.meta.glob(
   [
-    './{config,avatar,common}/**/*.ts',
-    '!./common/{advert,bag,battle,buy,dialogue,dressUp,rewards,widgets}/**',
-    '!./**/*.{test,bench}.ts',
-    '!./**/testing/*',
+    './avatar/MovieClip.ts',
+    './common/tips/{CloseBtn,CommonTipsView}.ts',
+    './common/widgets/{ButtonShader,GuoChangeEff,Shade}.ts',
+    './config/helpers/MusicConfHelp.ts',
   ],
   { eager: true },
 );
-import.meta.glob('./common/widgets/{ButtonShader,FieldGround,GuoChangeEff,RedPoint,Shade}.ts', { eager: true });
+// While the player logs in come all features, see town.ts, and then their windows, each feature's as a part of its own.
+const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts');
 
 export function compose(): void {
   assemble(Object.values(services), Object.values(features));
-  laterScript.add('common', () => import('./town.ts'));
+  laterScript.add('town', async () => {
+    const town = await import('./town.ts');
+    assemble(Object.values(town.services), Object.values(town.features));
+    App._C.initHelpers();
+    App.CtrlMgr.initLateControl();
+  });
   for (const [file, load] of Object.entries(windows)) {
     laterScript.add(file.split('/').at(-2)!, async () => addFeatures([await load()]));
   }

@@ -59,6 +59,12 @@ export class ConfigUtil extends SingtonClass {
   /** Serves these tables from now on, and has the helpers build their lookups from them. */
   setTables(tables: Partial<Tables>): void {
     this._configs = tables;
+    this.initHelpers();
+  }
+
+  /** Again when more of them have come. */
+  initHelpers(): void {
+    if (!this._configs) return;
     for (const [name, method] of INITIALIZERS) {
       // Features that are not built yet look nothing up.
       const helper = getClass(name) as unknown as Record<string, (() => void) | undefined> | undefined;

@@ -116,6 +116,6 @@ export class Main extends Component {
   private onStageResize(): void {
     fitToScreen();
     // Before the game entry the pattern has no picture.
-    if (App.getModel('SettingModel')) GameEntrace.updateBgImg();
+    if (App.getModel('LoginModel')) GameEntrace.updateBgImg();
   }
 }

@@ -2,6 +2,7 @@ import { App } from '../App.ts';
 import { classNameOf, getClass } from '../classes.ts';
 import { Log } from '../Log.ts';
 import { SingtonClass } from '../SingtonClass.ts';
+import { laterScript } from '../start/laterScript.ts';
 import { BaseController } from './BaseController.ts';
 import { BaseModel } from './BaseModel.ts';
 import { ctrlKeys, modelNames } from './ctrlKeys.ts';
@@ -17,8 +18,16 @@ declare module '#core/App' {
 export class CtrlMgr extends SingtonClass {
   private readonly controllers = new Map<string, BaseController>();
 
+  /** At the first start most features are still to come: only the controllers that lead to the login are there. */
   initControl(): void {
-    for (const name of ctrlKeys) this.createCtrl(name);
+    const isHere = (name: string) => getClass(name) || !laterScript.isMissing('town');
+    for (const name of ctrlKeys) if (isHere(name)) this.createCtrl(name);
+    this.onInitModels();
+  }
+
+  /** The features have come. The first controllers are those of the login, so the order is the same. */
+  initLateControl(): void {
+    for (const name of ctrlKeys) if (!this.isExists(name)) this.createCtrl(name);
     this.onInitModels();
   }
 

@@ -15,7 +15,7 @@ import { laterScript } from './laterScript.ts';
 /** What the main screen and every heroine are made of. */
 const MAIN_GROUPS = ['res_def', 'res_ux_BaseView'];
 /** The features that show themselves when the player comes in, be it for the first time. */
-const MAIN_WINDOWS = ['common', 'mainUI', 'scene', 'dressUp', 'login', 'dialogue'];
+const MAIN_WINDOWS = ['town', 'mainUI', 'scene', 'dressUp', 'login', 'dialogue'];
 
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene

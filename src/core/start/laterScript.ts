@@ -1,23 +1,28 @@
 import { type Later, whenThere } from '#engine/assets/files';
 
 /**
- * The later parts of the script: each feature's windows make one. `main.ts` tells what there is; where everything is there
- * from the beginning, as in tests, nothing has to come.
+ * The later parts of the script, which load while the player logs in: "town" with all controllers and models but those of
+ * the login, and each feature's windows. `compose.ts` tells what there is; where everything is there from the beginning, as
+ * in tests, nothing has to come.
  */
 class LaterScript {
-  /** By feature, what loads it. */
+  /** By name, what loads it. */
   private readonly parts = new Map<string, () => Promise<unknown>>();
 
   add(feature: string, load: () => Promise<unknown>): void {
     this.parts.set(feature, load);
   }
 
-  /** The features whose windows are still to come. */
+  isMissing(part: string): boolean {
+    return this.parts.has(part);
+  }
+
+  /** The names of those that are still to come. */
   get missing(): string[] {
     return [...this.parts.keys()];
   }
 
-  /** Fetches the windows of these features, as far as they are missing. Fails when all have been tried and some have failed. */
+  /** Fetches these parts, as far as they are missing. Fails when all have been tried and some have failed. */
   load(features: readonly string[] = this.missing): Later<void> {
     const missing = features.filter(feature => this.parts.has(feature));
     if (!missing.length) return;

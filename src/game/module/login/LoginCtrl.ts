@@ -6,8 +6,10 @@ import { CallFunc } from '#core/CallFunc';
 import { BaseController } from '#core/ctrl/BaseController';
 import { SocketConst } from '#core/net/Socket';
 import { RoleAttrConst } from '#core/RoleAttrConst';
+import { laterScript } from '#core/start/laterScript';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Texture } from '#engine';
+import { reloadPage } from '#engine/host/page';
 import type {
   SActorList,
   SCheckIdentity,
@@ -53,7 +55,13 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   // ---- requests
 
+  /** Whatever the server tells must find its feature there. */
   connectLoginServer(): void {
+    // Browsers don't ask again for a script that has failed once.
+    laterScript.whenLoaded(['town'], () => this.connect(), reloadPage);
+  }
+
+  private connect(): void {
     App.Socket.initServer(AppVars.srvaddr ?? '', AppVars.srvport ?? 0, App.Session);
     App.EasyLoading.showLoading();
     App.TimerMgr.remove(this.onNoAnswer, this);

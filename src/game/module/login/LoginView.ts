@@ -6,6 +6,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { getClass } from '#core/classes';
 import { HTTP_FAILED } from '#core/ctrl/busEvents';
+import { laterScript } from '#core/start/laterScript';
 import { httpStr2Obj } from '#core/texts/parsing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type EngineEvent, Ev, type Group, type Parts, Tween } from '#engine';
@@ -260,18 +261,27 @@ export class LoginView extends BaseUxView {
 
   private onNotice(notices: object[]): void {
     this.btnNotice.visible = notices.length > 0;
-    App.getModel('HorseRaceLampModel').onNoticesChange(notices);
-    const next = Number(storage.getItem('NOTICE_NEXT_TIME')) || 0;
-    if (notices.length && next <= Date.now()) this.openNotices();
+    hang(notices, () => {
+      const next = Number(storage.getItem('NOTICE_NEXT_TIME')) || 0;
+      if (this.stage && notices.length && next <= Date.now()) this.openNotices();
+    });
   }
 
   /** The server is known only now, and the game is about to begin: the board can be opened there. */
   private keepNotices(): void {
-    const model = App.getModel('HorseRaceLampModel');
-    App.platform.reqNotice(new CallFunc(model.onNoticesChange, model));
+    App.platform.reqNotice(new CallFunc(hang, this));
   }
 
   private openNotices(): void {
     App.ViewMgr.open(App.ViewConf.NoticeTipsView);
   }
+}
+
+/** The board comes a little later than this screen. */
+function hang(notices: object[], done?: () => void): void {
+  const hangThem = () => {
+    App.getModel('HorseRaceLampModel').onNoticesChange(notices);
+    done?.();
+  };
+  laterScript.whenLoaded(['town'], hangThem, () => {});
 }

@@ -8,6 +8,24 @@ import type { LoginView } from './LoginView.ts';
 let game: WholeGame;
 afterEach(() => game.end());
 
+it('the server is asked for nothing before every feature is there to hear its answers', async () => {
+  let arrive = () => {};
+  const travel = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  laterScript.add('town', () => travel.then(() => App.CtrlMgr.initLateControl()));
+  game = WholeGame.start();
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter('played');
+  game.tap(login.btnGou);
+  game.tap(login.btnStart);
+  await game.until(() => AppVars.srvaddr !== undefined);
+  await game.webAnswers();
+  expect(App.Session.isUnderWay).toBe(false);
+  arrive();
+  await game.until(() => game.isHome());
+});
+
 it('a script that arrives after the player has gone back to the login leads nowhere', async () => {
   let arrive = () => {};
   const travel = new Promise<void>(resolve => {
