@@ -6,7 +6,7 @@ import { MessageCenter } from '#core/ctrl/MessageCenter';
 import { clock } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
-import { encodeArchive } from '#tools/world/archive';
+import { encodeArchive } from '#tools/world/archives/cfg';
 import { ConfigUtil } from './ConfigUtil.ts';
 import { I18NUtil } from './I18NUtil.ts';
 

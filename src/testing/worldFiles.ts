@@ -6,8 +6,8 @@ import type { Bytes, Later } from '#engine/assets/files';
 import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
 import { tables } from '#server/tables';
-import { encodeArchive } from '#tools/world/archive';
-import { encodePartArchive } from '#tools/world/partArchive';
+import { encodeArchive } from '#tools/world/archives/cfg';
+import { encodePartArchive } from '#tools/world/archives/partArchive';
 import { worldTexts } from './texts.ts';
 
 const groups = import.meta.glob<{ default: Groups }>('../../content/groups/*.ts', { eager: true });

@@ -1,17 +1,17 @@
 import type { Theme } from '#engine/skin/theme';
 import type { Drawing, Lazy } from '../../content/types.ts';
 import { Cache } from './cache.ts';
-import { buildFiles, buildLists, buildTables, buildTexts } from './data.ts';
-import { buildFonts } from './fonts.ts';
 import { Output } from './output.ts';
-import { buildPictures } from './pictures.ts';
-import { buildClips, buildSheets } from './sheets.ts';
-import { buildSkeletons } from './skeletons.ts';
-import { buildTheme, loadSkins } from './skins.ts';
-import { buildSounds } from './sounds.ts';
 import { Problems } from './sources.ts';
-import type { Step } from './steps.ts';
-import { buildVideos } from './videos.ts';
+import { buildFiles, buildLists, buildTables, buildTexts } from './steps/data.ts';
+import { buildFonts } from './steps/fonts.ts';
+import type { Step } from './steps/names.ts';
+import { buildPictures } from './steps/pictures.ts';
+import { buildClips, buildSheets } from './steps/sheets.ts';
+import { buildSkeletons } from './steps/skeletons.ts';
+import { buildTheme, loadSkins } from './steps/skins.ts';
+import { buildSounds } from './steps/sounds.ts';
+import { buildVideos } from './steps/videos.ts';
 
 const STEPS: Record<Step, (build: Build) => Promise<unknown>> = {
   tables: buildTables,

@@ -7,7 +7,7 @@ import { fileURLToPath } from 'node:url';
 import { writeAtomically } from './cache.ts';
 import { stateOf } from './changes.ts';
 import { filesIn } from './sources.ts';
-import { OF_SKINS, STEP_NAMES, type Step } from './steps.ts';
+import { OF_SKINS, STEP_NAMES, type Step } from './steps/names.ts';
 
 export interface WorldOptions {
   /** The folder that the client loads from; default .build/world. */

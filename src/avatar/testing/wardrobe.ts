@@ -6,7 +6,7 @@ import { type DisplayObject, frame, Group, stage } from '#engine';
 import type { Bytes, Later } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import type { AnimationData, SkeletonData } from '#engine/skeleton/format';
-import { encodePartArchive } from '#tools/world/partArchive';
+import { encodePartArchive } from '#tools/world/archives/partArchive';
 import { AvatarDBData } from '../AvatarDBData.ts';
 import { AvatarDBEffect } from '../AvatarDBEffect.ts';
 import { DragonBonesArmature } from '../DragonBonesArmature.ts';

@@ -1,7 +1,7 @@
 import { clock } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import type { Figure } from '#tools/bench';
-import { encodeArchive } from '#tools/world/archive';
+import { encodeArchive } from '#tools/world/archives/cfg';
 import { CfgDecoder } from './CfgDecoder.ts';
 
 /** As many rows as a game has after some years. */

@@ -2,7 +2,7 @@ import { strToU8, zipSync } from 'fflate';
 import { describe, expect, test } from 'vitest';
 import { clock } from '#engine';
 import type { Bytes } from '#engine/assets/files';
-import { encodeArchive } from '#tools/world/archive';
+import { encodeArchive } from '#tools/world/archives/cfg';
 import { CfgDecoder } from './CfgDecoder.ts';
 
 /** Steps the clock until the decoder is done. */

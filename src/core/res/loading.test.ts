@@ -4,7 +4,7 @@ import { clock, hasSkin, type Texture } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { encodePng } from '#engine/display/png';
-import { encodeArchive } from '#tools/world/archive';
+import { encodeArchive } from '#tools/world/archives/cfg';
 import { AssetAdapter } from './AssetAdapter.ts';
 import { getResLoadPriority } from './getResLoadPriority.ts';
 import { ResourceUtils } from './ResourceUtils.ts';

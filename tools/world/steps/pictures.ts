@@ -1,9 +1,9 @@
-import type { Pictures } from '../../content/types.ts';
-import { hash } from './cache.ts';
-import type { Build } from './compile.ts';
-import { type Bitmap, encodeJpeg, encodePng, encodeWebp } from './encode.ts';
-import { drawingKey, renderWhole } from './raster.ts';
-import { loadFolder, merge } from './sources.ts';
+import type { Pictures } from '../../../content/types.ts';
+import { hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import { type Bitmap, encodeJpeg, encodePng, encodeWebp } from '../painting/encode.ts';
+import { drawingKey, renderWhole } from '../painting/raster.ts';
+import { loadFolder, merge } from '../sources.ts';
 
 /** content/pictures/*.ts to single pictures below assets/: .png, or .jpg for scenes that fill their ground. */
 export async function buildPictures(build: Build) {

@@ -1,10 +1,10 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import { createMp3Encoder } from 'wasm-media-encoders';
-import type { Sounds } from '../../content/types.ts';
-import { hash } from './cache.ts';
-import type { Build } from './compile.ts';
-import { filesIn, loadFolder, merge } from './sources.ts';
+import type { Sounds } from '../../../content/types.ts';
+import { hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import { filesIn, loadFolder, merge } from '../sources.ts';
 
 const RATE = 32000;
 

@@ -1,6 +1,6 @@
 import { type Zippable, zipSync } from 'fflate';
 import { SCRAMBLE } from '#engine/skeleton/partArchive';
-import { ZIP_OPTIONS } from './archive.ts';
+import { ZIP_OPTIONS } from './cfg.ts';
 
 /** Enough that the file is no ZIP to a curious eye. */
 const SCRAMBLED = 512;

@@ -2,11 +2,11 @@ import { readFile, stat } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { type Zippable, zipSync } from 'fflate';
-import type { Packs } from '../../content/types.ts';
-import { ZIP_OPTIONS } from './archive.ts';
-import { hash } from './cache.ts';
-import type { Build } from './compile.ts';
-import { versionOf } from './output.ts';
+import type { Packs } from '../../../content/types.ts';
+import { hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import { versionOf } from '../output.ts';
+import { ZIP_OPTIONS } from './cfg.ts';
 
 /** Bytes. A larger file of a folder comes on its own: it may not be needed. */
 const SMALL = 64_000;

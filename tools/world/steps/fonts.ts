@@ -2,10 +2,10 @@ import { readFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import { join } from 'node:path';
 import subsetFont from 'subset-font';
-import { type Cache, hash } from './cache.ts';
-import type { Build } from './compile.ts';
+import { type Cache, hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import { filesIn } from '../sources.ts';
 import { firstCharacters, firstTitles } from './first.ts';
-import { filesIn } from './sources.ts';
 
 /** The title on the page's cover, which stands there before anything has been fetched. */
 const COVER = '花序小城';

@@ -1,9 +1,9 @@
 import { promisify } from 'node:util';
 import { deflate, inflate } from 'node:zlib';
-import type { Drawing } from '../../content/types.ts';
-import { type Cache, hash } from './cache.ts';
+import type { Drawing } from '../../../content/types.ts';
+import { type Cache, hash } from '../cache.ts';
+import { cutFont, standardCharacters } from '../steps/fonts.ts';
 import type { Bitmap } from './encode.ts';
-import { cutFont, standardCharacters } from './fonts.ts';
 import { type Painted, paint } from './painters.ts';
 
 /** Raise it when the same drawing gives other pixels than before. */

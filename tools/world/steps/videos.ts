@@ -1,10 +1,10 @@
 import { createRequire } from 'node:module';
 import type { H264MP4Encoder } from 'h264-mp4-encoder';
-import type { Clips, Drawing } from '../../content/types.ts';
-import { hash } from './cache.ts';
-import type { Build } from './compile.ts';
-import { drawingKey, renderWhole } from './raster.ts';
-import { loadFolder, merge } from './sources.ts';
+import type { Clips, Drawing } from '../../../content/types.ts';
+import { hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import { drawingKey, renderWhole } from '../painting/raster.ts';
+import { loadFolder, merge } from '../sources.ts';
 
 // The package has no module of its own for import.
 const encoders = createRequire(import.meta.url)('h264-mp4-encoder') as {

@@ -2,9 +2,9 @@ import { relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { ResourceData } from '#engine/assets/sheetFormat';
 import { exportTheme, type Theme } from '#engine/skin/theme';
-import { encodeArchive } from './archive.ts';
-import type { Build } from './compile.ts';
-import { filesIn } from './sources.ts';
+import { encodeArchive } from '../archives/cfg.ts';
+import type { Build } from '../compile.ts';
+import { filesIn } from '../sources.ts';
 
 /** The client's skins to the theme archive. */
 export async function buildTheme(build: Build) {

@@ -1,13 +1,13 @@
 import { strToU8 } from 'fflate';
 import type { AtlasData } from '#engine/skeleton/format';
-import type { Drawing, Skeleton } from '../../content/types.ts';
-import { hash } from './cache.ts';
-import type { Build } from './compile.ts';
-import { type Composition, compose, compositionKey } from './compose.ts';
-import { encodeWebp } from './encode.ts';
-import type { Listing } from './output.ts';
-import { encodePartArchive } from './partArchive.ts';
-import { loadFolder } from './sources.ts';
+import type { Drawing, Skeleton } from '../../../content/types.ts';
+import { encodePartArchive } from '../archives/partArchive.ts';
+import { hash } from '../cache.ts';
+import type { Build } from '../compile.ts';
+import type { Listing } from '../output.ts';
+import { type Composition, compose, compositionKey } from '../painting/compose.ts';
+import { encodeWebp } from '../painting/encode.ts';
+import { loadFolder } from '../sources.ts';
 
 interface Member {
   file: string;

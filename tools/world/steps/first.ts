@@ -1,8 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import { join } from 'node:path';
 import type { Theme } from '#engine/skin/theme';
-import type { Build } from './compile.ts';
-import { filesIn } from './sources.ts';
+import type { Build } from '../compile.ts';
+import { filesIn } from '../sources.ts';
 
 /**
  * What the player sees before she has logged in comes first: of the shared sheets and of the fonts only that part travels

@@ -1,8 +1,8 @@
 import type { SpriteData } from '#engine/assets/sheetFormat';
-import type { Drawing } from '../../content/types.ts';
-import { type Cache, hash } from './cache.ts';
+import type { Drawing } from '../../../content/types.ts';
+import { type Cache, hash } from '../cache.ts';
+import { arrange } from './arrange.ts';
 import type { Bitmap } from './encode.ts';
-import { pack } from './pack.ts';
 import type { Painted } from './painters.ts';
 import { drawingKey, renderCached } from './raster.ts';
 
@@ -39,7 +39,7 @@ export async function compose(drawings: Map<string, Drawing>, cache: Cache, dens
     }),
   );
   const boxes = pieces.map(({ painted }) => ({ width: painted.width + GAP, height: painted.height + GAP }));
-  const packing = pack(boxes, MAX_SIDE);
+  const packing = arrange(boxes, MAX_SIDE);
   const left = pieces.filter((_, i) => !packing.places.has(i)).map(piece => piece.name);
   if (left.length)
     throw new Error(

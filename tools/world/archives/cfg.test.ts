@@ -1,7 +1,7 @@
 import { isDeepStrictEqual } from 'node:util';
 import { strFromU8, unzipSync } from 'fflate';
 import { describe, expect, test } from 'vitest';
-import { encodeArchive } from './archive';
+import { encodeArchive } from './cfg';
 
 /** Reads the archive by the letter of its format, without any of the writer's code. */
 function decode(archive: Uint8Array): Record<string, unknown> {

@@ -1,10 +1,10 @@
 import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
-import type { Clips, Drawing, Sprites } from '../../content/types.ts';
-import type { Build } from './compile.ts';
-import { compose, compositionKey } from './compose.ts';
-import { encodePng, encodeWebp } from './encode.ts';
+import type { Clips, Drawing, Sprites } from '../../../content/types.ts';
+import type { Build } from '../compile.ts';
+import { compose, compositionKey } from '../painting/compose.ts';
+import { encodePng, encodeWebp } from '../painting/encode.ts';
+import { loadFolder, merge } from '../sources.ts';
 import { firstSprites } from './first.ts';
-import { loadFolder, merge } from './sources.ts';
 
 /** Phones show a unit of the stage with up to two pixels. */
 const DENSITY = 2;

@@ -1,12 +1,12 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, relative, sep } from 'node:path';
 import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
-import type { Groups, Tables, Texts } from '../../content/types.ts';
-import { encodeArchive } from './archive.ts';
-import type { Build } from './compile.ts';
-import { buildPacks, planPacks, toldPacks, versionsOf } from './packs.ts';
+import type { Groups, Tables, Texts } from '../../../content/types.ts';
+import { encodeArchive } from '../archives/cfg.ts';
+import { buildPacks, planPacks, toldPacks, versionsOf } from '../archives/packs.ts';
+import type { Build } from '../compile.ts';
+import { filesIn, loadFolder, merge } from '../sources.ts';
 import { groupsOfSkins } from './skins.ts';
-import { filesIn, loadFolder, merge } from './sources.ts';
 
 /** content/tables/*.ts to the configuration archive. */
 export async function buildTables(build: Build) {

@@ -1,5 +1,5 @@
 /** Places boxes in the smallest rectangle that it finds, at most `limit` on a side. Boxes that don't fit are missing. */
-export function pack(boxes: Box[], limit: number): Packing {
+export function arrange(boxes: Box[], limit: number): Packing {
   const tallFirst = boxes
     .map((box, index) => ({ ...box, index }))
     .sort((a, b) => b.height - a.height || b.width - a.width);
