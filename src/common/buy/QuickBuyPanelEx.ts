@@ -13,7 +13,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { describeItem } from '../describeItem.ts';
 import { StoreEvents } from '../events/StoreEvents.ts';
-import { InputNumCom } from '../widgets/InputNumCom.ts';
+import { InputNumCom } from '../widgets/numbers/InputNumCom.ts';
 import { balanceOf, priceOf, shortOf } from './money.ts';
 
 export interface QuickBuyPanelEx extends Parts<'QuickBuyPanelExSkin'> {}

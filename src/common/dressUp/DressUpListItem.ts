@@ -11,7 +11,7 @@ import { RES_SPECIFIC_DRESS_UP_ICON } from '#core/res/directories';
 import { clock, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { ViewConf } from '../ViewConf.ts';
-import { LongPressComponent } from '../widgets/LongPressComponent.ts';
+import { LongPressComponent } from '../widgets/touch/LongPressComponent.ts';
 import { ClosetTile, showPicture } from './ClosetTile.ts';
 import { clearNewMark } from './newPieces.ts';
 import { DressUpSelectorState } from './selectorStates.ts';

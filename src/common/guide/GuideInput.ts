@@ -1,6 +1,6 @@
 import { type DisplayObject, Ev, type Row, type StageTouch, stage, TabBar } from '#engine';
 import type { SceneBuildItem } from '#game/module/scene/SceneBuildItem';
-import { LongPressComponent } from '../widgets/LongPressComponent.ts';
+import { LongPressComponent } from '../widgets/touch/LongPressComponent.ts';
 import type { NewGuideView } from './NewGuideView.ts';
 
 const CLICK_BUILDING: typeof SceneBuildItem.CLICK_BUILDING_EVENT = 'click_building_event';

@@ -18,7 +18,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { describeItem } from '../describeItem.ts';
 import { BagEvents } from '../events/BagEvents.ts';
-import { InputNumCom } from '../widgets/InputNumCom.ts';
+import { InputNumCom } from '../widgets/numbers/InputNumCom.ts';
 import { followWay, isWayOpen } from './ways/followWay.ts';
 
 /** The bonus of the privilege cards that adds trips. */

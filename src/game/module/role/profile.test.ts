@@ -2,9 +2,9 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import type { DisplayObject, List, TextInput } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
-import type { FeedbackPanel } from './FeedbackPanel.ts';
+import type { RoleInfoPanel } from './card/RoleInfoPanel.ts';
 import type { NameEditPanel } from './NameEditPanel.ts';
-import type { RoleInfoPanel } from './RoleInfoPanel.ts';
+import type { FeedbackPanel } from './operator/FeedbackPanel.ts';
 import type { SelectHeadPanel } from './SelectHeadPanel.ts';
 
 let game: TestClient;

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { LongPressComponent } from '#common/widgets/LongPressComponent';
+import { LongPressComponent } from '#common/widgets/touch/LongPressComponent';
 import { GiftItemConfHelp } from '#config/helpers/GiftItemConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';

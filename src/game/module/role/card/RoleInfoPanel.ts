@@ -9,9 +9,9 @@ import { formatLang } from '#core/texts/StringUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { nativeCall } from '#platform/nativeCall';
+import { EditSingleSignPanel } from '../EditSingleSignPanel.ts';
+import { ExchangeCodePanel } from '../operator/ExchangeCodePanel.ts';
 import { collectionText, copyId } from './cardTexts.ts';
-import { EditSingleSignPanel } from './EditSingleSignPanel.ts';
-import { ExchangeCodePanel } from './ExchangeCodePanel.ts';
 
 export interface RoleInfoPanel extends Parts<'RoleInfoPanelSkin'> {}
 

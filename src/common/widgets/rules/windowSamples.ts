@@ -1,4 +1,4 @@
-import type { ViewConf } from '../ViewConf.ts';
+import type { ViewConf } from '../../ViewConf.ts';
 
 const RULE = '每周一的清晨，小城会换上新的主题。选一套合适的衣服参赛，得分越高，名次越靠前。';
 

@@ -1,7 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { Box, clock, type DisplayObject, type Group } from '#engine';
 import { color, opacity, size } from '#engine/skin/tokens';
-import { LayerManager } from '../LayerManager.ts';
+import { LayerManager } from '../../LayerManager.ts';
 
 /** How long the game takes to darken, and to light up again. */
 const FADE = 120;

@@ -1,0 +1,42 @@
+import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
+import { Group, pass, stage } from '#engine';
+import { startClient } from '#testing/client';
+import { NewGuideMgr } from '../../guide/NewGuideMgr.ts';
+import { LongPressComponent } from './LongPressComponent.ts';
+
+beforeAll(() => startClient({ player: null }));
+beforeEach(() => stage.removeChildren());
+
+describe('a long press', () => {
+  const began = () => {
+    const [long, short] = [vi.fn(), vi.fn()];
+    const target = stage.addChild(Object.assign(new Group(), { width: 100, height: 100, touchEnabled: true }));
+    new LongPressComponent(target, target, long, short);
+    stage.touchBegin(50, 50);
+    return () => [long.mock.calls.length, short.mock.calls.length];
+  };
+
+  it('counts while the finger is down, a short one when it leaves, none when it strays', () => {
+    let calls = began();
+    pass(1050);
+    stage.touchEnd(50, 50);
+    expect(calls()).toEqual([1, 0]);
+    calls = began();
+    pass(500);
+    stage.touchEnd(52, 50);
+    expect(calls()).toEqual([0, 1]);
+    calls = began();
+    stage.touchMove(61, 50);
+    pass(1050);
+    stage.touchEnd(50, 50);
+    expect(calls()).toEqual([0, 0]);
+  });
+
+  it('is a short one while the tutorial waits for a tap', () => {
+    vi.spyOn(NewGuideMgr.getInstance(), 'getCurrOperationType', 'get').mockReturnValue(1);
+    const calls = began();
+    pass(1500);
+    stage.touchEnd(50, 50);
+    expect(calls()).toEqual([0, 1]);
+  });
+});
