@@ -36,3 +36,19 @@ it.each([
     expect([placeOf(page.part('content')!), placeOf(popup)]).toEqual([full, full]);
   },
 );
+
+it.each(['NewBusinessUpgradeView', 'BeginnerLoginView'] as const)(
+  'a low screen shows %s smaller, with room for everything',
+  async key => {
+    const game = await startClient();
+    const content = () => game.window<BaseUxView>(key)!.part('content')!;
+    game.openWindow(key);
+    App.getModel('SettingModel').setSetting(SettingKey.AUTOFIT_SCREEN, '55,55');
+    fitToScreen();
+    expect([content().localToStage(0, 0), content().height]).toEqual([{ x: 0, y: 55 }, 1280]);
+    expect(content().localToStage(content().width, content().height)).toEqual({ x: 720, y: 1225 });
+    App.getModel('SettingModel').setSetting(SettingKey.AUTOFIT_SCREEN, '0,0');
+    fitToScreen();
+    expect(placeOf(content())).toEqual([0, 0, 720, 1280]);
+  },
+);

@@ -1,3 +1,4 @@
+import { size } from '#engine/skin/tokens';
 import { at, drawing } from '../../art/kit/svg.ts';
 import {
   bigJar,
@@ -17,7 +18,7 @@ import type { Pictures } from '../../types.ts';
 const TONE = '#C98BC4';
 export default {
   'ui/places/donate/cabinet.jpg': () => drawing(720, 1560, cabinet(720, 1560, TONE)),
-  'ui/places/donate/top.png': () => drawing(720, 207, cabinetTop(720, 55, TONE)),
+  'ui/places/donate/top.png': () => drawing(720, 152 + size.stage.beyond, cabinetTop(720, size.stage.beyond, TONE)),
   'ui/places/donate/drawer.png': () =>
     drawing(680, 172, at(4, 2, openDrawer(672, 160, TONE)), { scale9: [40, 345, 50, 320] }),
   'ui/places/donate/shut.png': () =>

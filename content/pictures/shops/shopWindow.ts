@@ -32,8 +32,7 @@ const fence = (w: number, h: number) =>
 
 /** As wide as the widest screen. */
 const WIDE = 960;
-/** It goes on behind a notch. */
-const NOTCH = size.stage.notch;
+const SKY = size.stage.beyond;
 const SHELF = 178;
 
 const ofShop = ([id, [light, deep]]: [string, [string, string]]): [string, () => ReturnType<typeof drawing>][] => [
@@ -50,7 +49,7 @@ export default Object.fromEntries([
     .map(([name, draw]) => [`ui/business/${name}`, draw]),
   [
     'ui/business/before_shop.jpg',
-    () => drawing(WIDE, 760 + NOTCH, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE, h: 760 + NOTCH, y: 566 + NOTCH })),
+    () => drawing(WIDE, 760 + SKY, beforeShop(DAY, ['cafe', 'salon'], { w: WIDE, h: 760 + SKY, y: 566 + SKY })),
   ],
   ['ui/business/window_box.png', () => drawing(668, 46, windowBox(668))],
   [

@@ -49,4 +49,4 @@ export const AwningHead = ({ source, title }: { source: string; title: string })
 );
 
 /** So far a ledge at the edge of the room reaches beyond it, behind a notch or a bar. */
-export const BEYOND = -size.stage.notch;
+export const BEYOND = -size.stage.beyond;

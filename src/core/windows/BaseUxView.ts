@@ -43,6 +43,8 @@ export class BaseUxView extends Component implements IBaseListener {
   bagMoneyTopBar: MoneyTopBar | null = null;
   /** The resource groups that must be there before the window shows. */
   __loadGroups: string[] = [];
+  /** What stands in `content` needs this height: a lower screen shows all of it smaller. */
+  protected lowest = 0;
 
   private resources: readonly string[] = [];
   private initialised = false;
@@ -122,7 +124,7 @@ export class BaseUxView extends Component implements IBaseListener {
   }
 
   protected override onAdded(): void {
-    this.fitBackdrop();
+    this.fitParts();
     this.behindAddToStage();
   }
 
@@ -221,22 +223,25 @@ export class BaseUxView extends Component implements IBaseListener {
 
   /**
    * Its part `backdrop` is as large as the screen, whatever the window's own place: pictures and shades stand there, which
-   * go on behind a notch.
+   * go on behind a notch. What is too high for the screen becomes smaller.
    */
-  fitBackdrop(): void {
+  fitParts(): void {
     const backdrop = this.part('backdrop');
     if (backdrop) this.placeOnStage(backdrop, screenRect());
+    const content = this.part('content');
+    if (content && this.lowest) content.scaleX = content.scaleY = Math.min(1, usableRect().height / this.lowest);
   }
 
   private placeOnStage(part: DisplayObject, { x, y, width, height }: Rect): void {
     const origin = this._myParent?.localToStage(0, 0) ?? { x: 0, y: 0 };
     part.removeConstraints();
-    Object.assign(part, { x: x - origin.x, y: y - origin.y, width, height });
+    const { scaleX, scaleY } = part;
+    Object.assign(part, { x: x - origin.x, y: y - origin.y, width: width / scaleX, height: height / scaleY });
   }
 
   /** Fills the stage, and `content` what the player can use of it; only for windows whose entry has `autoFullScreen`. */
   resetViewSize(): void {
-    this.fitBackdrop();
+    this.fitParts();
     const { StageUtils } = App;
     const width = StageUtils.getWidth();
     const height = StageUtils.getHeight();

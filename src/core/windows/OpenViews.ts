@@ -60,7 +60,7 @@ export class OpenViews extends SingtonClass {
   /** The stage has another size. */
   resetSize(): void {
     for (const [key, view] of this.views) {
-      tell(() => (viewEntry(key)?.autoFullScreen ? view.resetViewSize() : view.fitBackdrop()));
+      tell(() => (viewEntry(key)?.autoFullScreen ? view.resetViewSize() : view.fitParts()));
     }
   }
 

@@ -7,6 +7,7 @@ import { App } from '#core/App';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { size } from '#engine/skin';
 import type { ClothesWallSceneView } from '../dressUp/ClothesWallSceneView.ts';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import type { BeginnerLoginItem } from './BeginnerLoginItem.ts';
@@ -22,6 +23,7 @@ export interface BeginnerLoginView extends Parts<'BeginnerLoginViewSkin'> {}
 
 /** Seven hat boxes for the first seven mornings, and the suit that comes of them. */
 export class BeginnerLoginView extends BaseUxView {
+  protected override lowest = size.stage.h;
   private readonly her: SuitFigure;
 
   constructor(layer: Group) {

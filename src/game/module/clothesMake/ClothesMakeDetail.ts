@@ -22,6 +22,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
+import { size } from '#engine/skin';
 import type { Material } from './ClothesMakeDetailItem.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';
 import { originOf } from './origin.ts';
@@ -36,6 +37,7 @@ export interface ClothesMakeDetail extends Parts<'ClothesMakeDetailSkin'> {}
 
 /** The sewing machine: the pieces of one suit, what goes into each, and the one that the player makes. */
 export class ClothesMakeDetail extends RoomView {
+  protected override lowest = size.stage.h;
   private detail!: MakeDetailData;
   /** A row that has to come into view, once. */
   private wanted = -1;

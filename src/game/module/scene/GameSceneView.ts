@@ -293,8 +293,8 @@ export class GameSceneView extends BaseUxView {
     this.eScroller.scrollPolicyX = locked ? 'off' : 'auto';
   }
 
-  override fitBackdrop(): void {
-    super.fitBackdrop();
+  override fitParts(): void {
+    super.fitParts();
     this.resetContent();
   }
 

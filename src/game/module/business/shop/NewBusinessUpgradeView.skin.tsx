@@ -50,8 +50,8 @@ skin(
   'NewBusinessUpgradeViewSkin',
   <skin>
     <group id="content">
-      <group id="grpStreet" left={0} right={0} top={0} height={STREET}>
-        <image source="before_shop_jpg" horizontalCenter={0} top={-size.stage.notch} />
+      <group left={0} right={0} top={0} height={STREET}>
+        <image source="before_shop_jpg" horizontalCenter={0} bottom={-58} />
         <component id="house" class="ShopHouse" horizontalCenter={0} top={0} width={720} height={GROUND} />
         <component id="eUpgradeBtnBase" class="NewBusinessUpgradeBtnPanel" horizontalCenter={0} top={580} />
       </group>
@@ -157,7 +157,7 @@ skin(
       </group>
 
       <group left={0} right={0} bottom={0} height={TABS}>
-        <rect fill="#FDF3EC" left={0} right={0} bottom={-size.stage.notch} height={size.stage.notch + 2} />
+        <rect fill="#FDF3EC" left={0} right={0} bottom={-size.stage.beyond} height={size.stage.beyond + 2} />
         <image source="kerb_jpg" fillMode="repeat" {...FULL} />
         <scroller id="scrollerTabs" {...FULL} scrollPolicyY="off">
           <list

@@ -27,9 +27,6 @@ import { showPurse, updateTime } from './purse.ts';
 /** The rules of each shop, along the street. */
 const RULES = [1, 24, 25, 26, 27, 28, 29];
 const WINDOW = 1;
-/** How high the street is before the shop, and the highest house. */
-const STREET = 702;
-const HOUSE = 486;
 
 export interface NewBusinessUpgradeView extends Parts<'NewBusinessUpgradeViewSkin'> {}
 
@@ -38,8 +35,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
   /** The shop as it was when it was last shown. */
   private shown: Business | null = null;
   private hasGoods = false;
-  /** Of the house. */
-  private scale = 1;
+  protected override lowest = size.stage.h;
   private readonly strip: PromoteStrip;
   private readonly incomes: readonly Income[];
 
@@ -100,16 +96,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
   override close(): void {
     super.close();
     App.getModel('ClosetModel').hideMenu(false);
-  }
-
-  /** On a low screen the house is smaller, and what lies below it moves up. */
-  override resetViewSize(): void {
-    super.resetViewSize();
-    const lack = Math.max(0, size.stage.h - this.content.height);
-    this.scale = 1 - lack / HOUSE;
-    this.grpStreet.top = -lack;
-    this.grpShop.top = this.grpSite.top = STREET - lack;
-    if (this.shown) this.showHouse(this.shown);
   }
 
   // ---- tabs
@@ -174,7 +160,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
 
   private showHouse(shop: Business): void {
     const { source, scaleXY } = shopPicture(shop);
-    this.house.show(source, [scaleXY[0] * this.scale, scaleXY[1] * this.scale]);
+    this.house.show(source, scaleXY);
     const { name } = BusinessConfHelp.getBusinessConf(shop.businessId)!;
     const isBuilt = shop.state && shop.activeDecoration;
     this.labName.text = shop.name || (isBuilt ? name : App._T.find('BusinessUpgradeNoName'));

@@ -2,6 +2,7 @@ import { RoomView } from '#common/RoomView';
 import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { Group, Parts } from '#engine';
+import { size } from '#engine/skin';
 import { GuildModel } from '../GuildModel.ts';
 import { jarOf } from './jar.ts';
 
@@ -9,6 +10,8 @@ export interface GuildCapitalTipsView extends Parts<'GuildCapitalTipsViewSkin'> 
 
 /** What the funds are for: a higher level, and a call for new members. */
 export class GuildCapitalTipsView extends RoomView {
+  protected override lowest = size.stage.h;
+
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'GuildCapitalTipsViewSkin';

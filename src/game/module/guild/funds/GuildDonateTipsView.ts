@@ -7,6 +7,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { type Button, Ease, type Group, type Label, type Parts, Tween } from '#engine';
+import { size } from '#engine/skin';
 import { GuildModel } from '../GuildModel.ts';
 import { jarOf } from './jar.ts';
 
@@ -17,6 +18,7 @@ export interface GuildDonateTipsView extends Parts<'GuildDonateTipsViewSkin'> {}
 
 /** The counter with the guild's jar: everybody puts in a button. */
 export class GuildDonateTipsView extends RoomView {
+  protected override lowest = size.stage.h;
   /** How busy the guild was when she last looked. */
   private activity: number | undefined;
   private readonly avatar: AvatarDBEffect;
