@@ -14,10 +14,12 @@ const [TAP, HOLD, SCROLL] = [1, 2, 3];
 const EVERYWHERE: GuideArea = [5, -480, -780, 960, 1560];
 /** The middle of the screen. */
 const MIDDLE: GuideArea = [5, -336, -240, 672, 560];
+/** Above the verdict of a contest. */
+const OVER_VERDICT: GuideArea = [8, -336, -1030, 672, 560];
 
 /** An editor's sheet of clothes, and where a tap goes on. */
 const SHEET: GuideArea = [8, -320, -520, 640, 380];
-const FOOT: GuideArea = [8, -50, -150, 100, 100];
+const FOOT: GuideArea = [8, -48, -100, 96, 96];
 
 /** The entry of the bonds in the menu at home; the drawer of tops, and the one that everybody begins with. */
 const BONDS = 204;
@@ -179,7 +181,7 @@ const GUIDES: Guide[] = [
         area: EVERYWHERE,
         useLightGuide: { guideArea: FOOT },
         useArrow: { guideArea: FOOT },
-        useNpc: { guideArea: MIDDLE },
+        useNpc: { guideArea: OVER_VERDICT },
         des: '输一次又不扣工资。\n回去看看她要的是什么，再换一身。',
       },
     ],

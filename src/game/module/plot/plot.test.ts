@@ -95,7 +95,7 @@ it('she quits, reads again, changes from head to toe, and wins her first contest
   expect([at(), stop(1).eFinishGroup.visible, stop(2).imgNew.visible]).toEqual([2, true, true]);
 });
 
-it('a lost contest brings advice, and the outfit comes back with one tap', async () => {
+it('a lost contest brings advice and leads back to her clothes, where the outfit comes back with one tap', async () => {
   skipTo(3);
   const mirror = prepare(3);
   wear(10052, 40052, 50052, 70052);
@@ -103,10 +103,9 @@ it('a lost contest brings advice, and the outfit comes back with one tap', async
   await watch();
   const advice = game.window<PlotRecommendTipsView>('PlotRecommendTipsView')!;
   expect([advice.labCurAttr.text, advice.labAttr.text, at()]).toEqual(['441', '350', 3]);
-  App.ViewMgr.close('PlotRecommendTipsView');
-  closePopups();
-
-  const again = prepare(3);
+  game.tap(advice.btnDress);
+  game.pass(600);
+  const again = game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
   game.tap(again.btnLately);
   expect(again.labThemeNum.text).toBe('103');
   wear(29003);

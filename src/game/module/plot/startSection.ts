@@ -14,6 +14,14 @@ export function startSection(row: PlotSectionConf): void {
   } else if (kind === ePlotTarget.CONTEST) startContest(row, isNew);
 }
 
+/** Back to her clothes after a contest that was lost. Who hasn't been in it yet hears its story first. */
+export function tryAgain(row: PlotSectionConf): void {
+  const rule = PlotConfHelp.getPlotMatchRuleConf(row.target[1]);
+  const hasLost = App.getModel('PlotModel').getSuit()?.sectionId === row.id;
+  if (rule && hasLost) App.ViewMgr.open(ViewConf.PlotClothesTipsView, [rule]);
+  else startSection(row);
+}
+
 /** First its story is told. One that has been won is only read again. */
 function startContest(row: PlotSectionConf, isNew: boolean): void {
   const rule = PlotConfHelp.getPlotMatchRuleConf(row.target[1]);

@@ -52,6 +52,7 @@ skin(
           />
           <image id="imgIsHave" source="kit_json.tick" width={34} height={34} right={12} verticalCenter={0} />
         </group>
+        <Btn id="btnDress" kind="primary" label="再换一身" horizontalCenter={0} bottom={20} width={304} />
       </group>
       <list
         id="list"

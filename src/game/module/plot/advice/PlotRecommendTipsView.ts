@@ -1,4 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
@@ -6,12 +7,15 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ev, type Group, Image, type Parts, Tween } from '#engine';
 import { explainMust, isOwned, mustOf } from '../contest/must.ts';
+import { tryAgain } from '../startSection.ts';
 import { type Advised, waysTo } from './ways.ts';
 
 const A = 'assets/ui/places/advice/';
 /** The rainbow's slices, each of so many degrees; it stands for the score that is asked for. */
 const SLICES = { count: 30, degrees: 6, first: -87, size: 80, radius: 330 };
 const GROWS = 700;
+/** Where the piece that is a must hangs: over the way back to her clothes, or in its place. */
+const MUST = { above: 112, alone: 20 };
 /** The picture of the street: so much of it lies above the rows at its own size. */
 const STREET = { above: 528, sky: 1120, width: 720, largest: 1.1 };
 
@@ -30,6 +34,7 @@ export class PlotRecommendTipsView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.grpClothes, () => explainMust(mustOf(this.contest)));
+    this.addTouchEvent(this.btnDress, this.dress);
     this.addEvent(Ev.RESIZE, this.list, this.place);
   }
 
@@ -44,11 +49,21 @@ export class PlotRecommendTipsView extends BaseUxView {
     this.labCurAttr.text = `${score}`;
     this.labTitle.text = score < power ? '雨停了，再来一次' : '答案就在你的衣柜里';
     this.imgAttr.source = getClotheAttrBigIcon(theme);
+    // Others ask for advice too: only a contest of the story begins here.
+    const isNext = row === App.getModel('PlotModel').getPlotSectionConf();
+    this.btnDress.visible = isNext;
+    this.grpClothes.bottom = isNext ? MUST.above : MUST.alone;
     this.showClothes();
     UxUtils.setList(this.list, waysTo(theme, row));
     this.list.validateNow();
     this.place();
     this.drawRainbow(power ? score / power : 1);
+  }
+
+  private dress(): void {
+    App.SoundMgr.playUIClick();
+    this.closeSelf();
+    tryAgain(PlotConfHelp.getPlotSectionConf(this.contest)!);
   }
 
   private showClothes(): void {

@@ -13,6 +13,8 @@ skin(
     <group id="backdrop">
       <rect fill="#57406F" {...FULL} touchEnabled />
       <group id="grpStage">
+        {/* The floor goes on beneath the clothes, for the moment in which they are gone and the wall still grows. */}
+        <rect fill="#6B465F" x={-720} y={58} width={2160} height={1560} />
         <image source={`${A}backstage.jpg`} x={0} y={-660} width={720} height={720} scaleX={-1} />
         <image source={`${A}backstage.jpg`} x={1440} y={-660} width={720} height={720} scaleX={-1} />
         <image id="imgGrpBg" source={`${A}backstage.jpg`} y={-660} width={720} height={720} />
