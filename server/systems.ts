@@ -2,7 +2,7 @@ import { SystemInfo as S } from '#config/SystemInfo';
 import type { SSysPreview } from '#proto/gen/actor';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';
-import { DAY, seconds } from './time.ts';
+import { dayOf } from './time.ts';
 
 /** The game's systems that are built: the feature behind one adds it. All others stay hidden in the client. */
 export const built = new Set<S>();
@@ -49,5 +49,5 @@ export function isMet(player: Player, type: number, param: readonly number[]): b
 
 /** The day on which somebody begins is her first. */
 function daysOf(player: Player): number {
-  return Math.floor((seconds() - player.file.createdAt) / DAY) + 1;
+  return dayOf() - dayOf(player.file.createdAt) + 1;
 }

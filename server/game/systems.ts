@@ -17,6 +17,10 @@ export default feature({
   order: -5,
   create: () => [],
   enter: tellSystems,
+  /** Who is away is told when she comes: each opening is told once. */
+  newDay(player) {
+    if (player.isOnline) tellSystems(player);
+  },
 });
 
 /** To be called when the player has come further: something may have opened. */

@@ -1,4 +1,5 @@
 import { FULL, skin } from '#engine/skin';
+import { Tabs } from '#skins/panels';
 
 const page = (t: string) => ({ t, percentWidth: 100, percentHeight: 100 });
 
@@ -18,19 +19,7 @@ skin(
       />
       <button id="eBackBtn" skinName="BackBtnSkin" left={8} top={16} />
       <label id="labTitle" style="title" left={96} top={32} />
-      <group right={16} top={24} width={300} height={64}>
-        <image source="kit_json.tabs_track" {...FULL} />
-        <tabbar
-          id="tabBar"
-          left={5}
-          right={5}
-          top={2}
-          bottom={2}
-          itemRenderer="TabItem"
-          itemRendererSkinName="TabSkin"
-          layout={{ type: 'horizontal', horizontalAlign: 'justify', verticalAlign: 'justify' }}
-        />
-      </group>
+      <Tabs id="tabBar" right={16} top={20} width={300} />
     </group>
   </skin>,
 );

@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -96,6 +97,21 @@ it('the server opens what the player has come to, and she sees one notice after 
     built.clear();
     for (const id of all) built.add(id);
     conditions.delete(3);
+  }
+});
+
+it('what opens on her third day is there at five in the morning, while she plays', async () => {
+  built.add(S.QUESTIONNAIRE);
+  try {
+    const game = await startClient({ player: 'new' });
+    const isOpenAt = (day: number, hour: number) => {
+      vi.setSystemTime(new Date(2026, 3, day, hour, 30));
+      game.pass(2000);
+      return GameWinManager.getIsOpen(S.QUESTIONNAIRE, false);
+    };
+    expect([isOpenAt(11, 22), isOpenAt(12, 4), isOpenAt(12, 5)]).toEqual([false, false, true]);
+  } finally {
+    built.delete(S.QUESTIONNAIRE);
   }
 });
 
