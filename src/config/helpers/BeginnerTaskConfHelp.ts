@@ -4,6 +4,7 @@ import { DateUtils } from '#core/time/DateUtils';
 import { derived, table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
 import { prizeSuit } from '../outfits/prizeSuit.ts';
+import { isReached } from '../questProgress.ts';
 import type {
   BeginnerQuestCommConf,
   BeginnerQuestGroupConf,
@@ -63,10 +64,7 @@ export class BeginnerTaskConfHelp {
 
   static getQuestRed(questId: number): boolean {
     const quest = App.getModel('QuestModel').getBeginnerQuestData(questId);
-    if (!info() || isClaimed(questId) || !quest) return false;
-    const [progress] = quest.progressList;
-    const target = progress?.target || QuestConfHelp.getQuestConf(questId)!.targets[0]![2];
-    return (progress?.value ?? 0) >= target;
+    return info() !== undefined && !isClaimed(questId) && quest !== undefined && isReached(quest);
   }
 
   static getQuestDayRed(day: number): boolean {

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import type { SQuest } from '#proto/gen/quest';
 import { table } from '../ConfigUtil.ts';
+import { isReached } from '../questProgress.ts';
 import type { DailyQuestStageConf } from '../rows/DailyQuestStageConf.ts';
 import type { TaskConfig } from '../rows/TaskConfig.ts';
 import type { VoucherConf } from '../rows/VoucherConf.ts';
@@ -77,21 +78,8 @@ export class DayTaskConfHelp {
       ({ id, exp }) => day().getAllActivity() >= exp && achieve.getVoucherIsAwarded(id),
     );
   }
-
-  /** How far the player is with a task, and how far she has to come. */
-  static getProgress({ id, progressList: [progress] }: SQuest): { value: number; target: number } {
-    return {
-      value: progress?.value ?? 0,
-      target: progress?.target || (DayTaskConfHelp.getTaskConfig(id)?.targets[0]?.[2] ?? 0),
-    };
-  }
 }
 
 const day = () => App.getModel('DayTaskModel');
-
-function isReached(quest: SQuest): boolean {
-  const { value, target } = DayTaskConfHelp.getProgress(quest);
-  return value >= target;
-}
 
 registerClasses({ DayTaskConfHelp });

@@ -2,6 +2,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
+import { questProgress } from '#config/questProgress';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
@@ -31,16 +32,14 @@ export class BeginnerTaskList extends BaseItemRender<TaskConfig> {
   protected override dataChanged(): void {
     if (!this._data) return;
     const { id, des, targets, activityExp = 0, award } = this._data;
-    const [, parameter, count] = targets[0]!;
-    const [progress] = App.getModel('QuestModel').getBeginnerQuestData(id)?.progressList ?? [];
-    const { value = 0 } = progress ?? {};
-    const target = progress?.target || count;
+    const quest = App.getModel('QuestModel').getBeginnerQuestData(id) ?? { id, progressList: [] };
+    const { value, target } = questProgress(quest);
     const isClaimed = App.getModel('BeginnerTaskModel').getInfoData()?.finishQidList.includes(id) ?? false;
     const isReady = BeginnerTaskConfHelp.getQuestRed(id);
     const isOver = !BeginnerTaskConfHelp.getTaskTime();
     const color = ColorUtil.getConditionColor1(value >= target);
     const have = `<font size=32 color=${color}>${Math.min(value, target)}</font><font size=32>/${target}</font>`;
-    this.labName.textFlow = StringUtils.parseHtmlText(formatLang(des, parameter, have));
+    this.labName.textFlow = StringUtils.parseHtmlText(formatLang(des, targets[0]![1], have));
     this.imgGround.source = `assets/ui/places/task/label_${isClaimed ? 'off' : TONES[id % TONES.length]}.png`;
     this.progress.maximum = target;
     this.progress.value = value;

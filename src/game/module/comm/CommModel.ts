@@ -2,8 +2,8 @@ import { PopupConst } from '#common/rewards/PopupConst';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { BaseModel } from '#core/ctrl/BaseModel';
-import { DateUtils } from '#core/time/DateUtils';
 import { GameLogic } from '#core/time/GameLogic';
+import { dayStart } from '#core/time/newDay';
 import { deepCopy } from '#core/utils/records';
 import type { SClientData } from '#proto/gen/comm';
 
@@ -68,11 +68,7 @@ export class CommModel extends BaseModel {
 
   /** A new day, which begins at five, has begun since the player came. */
   get IsRecommendOneRed(): boolean {
-    const now = GameLogic.getInstance().serverTime;
-    const five = new Date(now);
-    five.setHours(5, 0, 0, 0);
-    const lastFive = now < five.getTime() ? five.getTime() - DateUtils.MS_PER_DAY : five.getTime();
-    return lastFive > Number(this.commData.oldTime);
+    return dayStart(GameLogic.getInstance().serverTime) > Number(this.commData.oldTime);
   }
 }
 

@@ -2,6 +2,7 @@ import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
+import { questProgress } from '#config/questProgress';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
@@ -48,7 +49,7 @@ export class DayTaskList extends BaseItemRender<SQuest> {
     if (!this._data) return;
     const { id, des, activityExp = 0, targets } = this.task;
     const [kind, parameter, count, extra] = targets[0]!;
-    const { value, target } = DayTaskConfHelp.getProgress(this._data);
+    const { value, target } = questProgress(this._data);
     const isClaimed = App.getModel('DayTaskModel').getIsQuestFinish(id);
     const isReached = value >= target;
     const leads = leadsSomewhere(this.task);

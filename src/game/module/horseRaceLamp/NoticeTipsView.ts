@@ -3,13 +3,13 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { dayStart } from '#core/time/newDay';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import { storage } from '#engine/host/storage';
 import type { Notice } from './HorseRaceLampModel.ts';
 
 /** Until then the login screen leaves the board alone; "0" for no such time. */
 const NEXT_TIME = 'NOTICE_NEXT_TIME';
-const MORNING = 5;
 const TURN = 300;
 
 export interface NoticeTipsView extends Parts<'NoticeTipsViewSkin'> {}
@@ -37,7 +37,9 @@ export class NoticeTipsView extends RoomView {
 
   override close(): void {
     super.close();
-    storage.setItem(NEXT_TIME, this.imgTick.visible ? String(nextMorning(Date.now())) : '0');
+    // By the device's clock: who plays at night still sees the old day's board.
+    const tomorrow = dayStart(Date.now()) + DateUtils.MS_PER_DAY;
+    storage.setItem(NEXT_TIME, this.imgTick.visible ? `${tomorrow}` : '0');
   }
 
   private tick(isSet: boolean): void {
@@ -60,11 +62,4 @@ export class NoticeTipsView extends RoomView {
       .call(this.show, this)
       .to({ scaleX: 1 }, TURN / 2, Ease.quadOut);
   }
-}
-
-/** By the device's clock: who plays at night still sees the old day's board. */
-function nextMorning(now: number): number {
-  const midnight = now + DateUtils.getDayLeftTimeMs(now);
-  const hour = new Date(now).getHours();
-  return midnight + (hour >= MORNING ? MORNING : MORNING - 24) * DateUtils.MS_PER_HOUR;
 }
