@@ -1,7 +1,13 @@
-import { beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
+import { SettingKey } from '#core/SettingKey';
+import { usableRect } from '#core/stage/screen';
+import type { BaseUxView } from '#core/windows/BaseUxView';
+import { Button, type DisplayObject, Scroller, stage } from '#engine';
+import { fitToScreen } from '#platform/fitToScreen';
 import { startClient, type TestClient } from '#testing/client';
+import { placeOf, takers } from '#testing/reach';
 import { ViewConf } from './ViewConf.ts';
 
 /** What windows are opened with, from the folders of those that need anything. */
@@ -20,13 +26,67 @@ beforeAll(async () => {
 // What one leaves behind must not keep the next from opening.
 beforeEach(() => App.ViewMgr.clear());
 
-it.each(Object.keys(ViewConf).filter(getClass) as (keyof typeof ViewConf)[])('%s opens, closes, and is gone', key => {
+type Key = keyof typeof ViewConf;
+const keys = Object.keys(ViewConf).filter(getClass) as Key[];
+
+function open(key: Key): BaseUxView {
   const layer = ViewConf[key].Parent;
   if (!layer.stage) App.StageUtils.getUIStage().addChild(layer);
   const view = game.openWindow(key, samples[key]?.());
   game.pass(1000);
+  return view;
+}
+
+it.each(keys)('%s opens, closes, and is gone', key => {
+  const view = open(key);
   expect([view.stage !== null, App.ViewMgr.isShow(key)]).toEqual([true, true]);
   App.ViewMgr.close(key);
   game.pass(1000);
   expect([view.stage, App.ViewMgr.getView(key), App.ViewMgr.isShow(key)]).toEqual([null, undefined, false]);
+});
+
+function setScreen(width: number, height: number, margins: string): void {
+  stage.resize(width, height);
+  App.getModel('SettingModel').setSetting(SettingKey.AUTOFIT_SCREEN, margins);
+  fitToScreen();
+}
+
+/** Outside of what the player can use. Grounds, which take taps beside everything, may go on there. */
+function isBeyond(object: DisplayObject): boolean {
+  const { x, y, width, height } = usableRect();
+  const start = object.localToStage(0, 0);
+  const end = object.localToStage(object.width, object.height);
+  const over = [x - start.x, y - start.y, end.x - x - width, end.y - y - height].map(Math.round);
+  return over.some(by => by > 0) && over.some(by => by < 0);
+}
+
+/** Something else of its window takes the tap in its middle. */
+function isCovered(object: DisplayObject, view: BaseUxView): boolean {
+  const { x, y } = object.localToStage(object.width / 2, object.height / 2);
+  const taken = stage.objectAt(x, y);
+  return taken.isWithin(view) && !taken.isWithin(object) && !object.isWithin(taken);
+}
+
+const scrolls = (object: DisplayObject) => {
+  for (let up = object.parent; up; up = up.parent) if (up instanceof Scroller) return true;
+  return false;
+};
+
+afterEach(() => setScreen(720, 1280, '0,0'));
+
+it.each([
+  ['a low phone with a notch and a bar', 720, 1280, '55,55'],
+  ['the tallest phone', 720, 1560, '0,0'],
+  ['a tablet with a notch', 960, 1280, '55,0'],
+])('on %s everything that takes taps is in reach, in all windows', (_, width, height, margins) => {
+  const lost = keys.flatMap(key => {
+    App.ViewMgr.clear();
+    setScreen(width, height, margins);
+    const view = open(key);
+    const parts = takers(view).filter(object => !scrolls(object));
+    return parts
+      .filter(part => isBeyond(part) || (part instanceof Button && part.enabled && isCovered(part, view)))
+      .map(placeOf);
+  });
+  expect(lost).toEqual([]);
 });

@@ -22,7 +22,8 @@ const PLACES = [
   [0.9, 0.9],
 ] as const;
 
-function takers(object: DisplayObject): DisplayObject[] {
+/** All that a tap can do something with, where it can be seen or not. */
+export function takers(object: DisplayObject): DisplayObject[] {
   if (!object.visible) return [];
   const isRow = object.parent instanceof DataGroup;
   const takes = isRow || object instanceof Button || object.hasListener(Ev.TAP);

@@ -38,7 +38,6 @@ page.on('console', message => {
 await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
 await page.goto(await serveClient(script));
 
-if (notch) await page.evaluate(() => look.addNotch());
 const { windows, scenes } = await page.evaluate(() => look.names());
 if (!all && !names.length)
   console.log(`Windows:\n${columns(windows)}\nScenes:\n${columns(scenes)}\n--help tells more.`);
@@ -59,6 +58,8 @@ async function take(page: Page, wish: Wish): Promise<Shot> {
   const words = [name, state, ...(film ? ['film', ...film.taps] : [])];
   let path: string | undefined = join(SHOTS, `${words.filter(Boolean).join('-')}.png`);
   try {
+    // Some scenes begin with settings of their own.
+    if (notch) await page.evaluate(() => look.addNotch());
     if (film) return { name, path: await takeFilm(page, wish, film, path), problems: problems.splice(0) };
     const shown = await page.evaluate(order => look.show(order), wish);
     await page.screenshot({ path, clip: { x: 0, y: 0, width, height: Math.min(shown * (width / 720), height) } });

@@ -49,7 +49,8 @@ export class ScoreAnimTipsView extends BaseUxView {
   }
 
   setAnim(): void {
-    const { eUpImage, eDownImage, eLightImage, eProgress, grpPosition, height } = this;
+    const { eUpImage, eDownImage, eLightImage, eProgress, grpPosition } = this;
+    const { height } = this.backdrop;
     eProgress.visible = eLightImage.visible = false;
     eUpImage.height = 595;
     Object.assign(eDownImage, { y: 595, height: height - FREE });

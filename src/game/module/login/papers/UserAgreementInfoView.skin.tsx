@@ -13,9 +13,9 @@ skin(
 skin(
   'UserAgreementInfoSkin',
   <skin>
-    <Popup width={680} height={1100}>
+    <Popup width={676} height={1100}>
       <label id="labDocument" style="strong" textColor={role.text} horizontalCenter={0} top={128} />
-      <Panel kind="well" left={32} right={32} top={184} bottom={156}>
+      <Panel kind="well" left={30} right={30} top={184} bottom={156}>
         <scroller left={18} right={18} top={16} bottom={16}>
           <list id="list" itemRenderer="ItemLabel" layout={{ type: 'vertical' }} />
         </scroller>
