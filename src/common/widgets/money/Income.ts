@@ -1,7 +1,10 @@
-import type { AttrEnum } from '#core/AttrEnum';
+import { App } from '#core/App';
+import { RoleAttrConst } from '#core/RoleAttrConst';
 import { formatLang } from '#core/texts/StringUtils';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { DisplayObject, Label } from '#engine';
 import { coinStore, type EarnedCoin, speedOf } from '../../buy/coinStore.ts';
+import { AchieveEvents } from '../../events/AchieveEvents.ts';
 
 const TEMPLATE = '{0}/时';
 const SIZE = 22;
@@ -10,17 +13,22 @@ const ROOM = 125;
 /** What the shops earn an hour of one coin, or that the player's store of it is full. */
 export class Income {
   constructor(
-    readonly coin: EarnedCoin,
+    private readonly coin: EarnedCoin,
     private readonly grpRate: DisplayObject,
     private readonly labRate: Label,
     private readonly labFull: Label,
   ) {}
 
-  get speed(): AttrEnum {
-    return speedOf(this.coin);
+  /** Shows it, and whatever becomes of it, as long as its window is open. */
+  follow(window: BaseUxView): void {
+    const role = App.getModel('RoleModel');
+    const showCapacity = () => this.showCapacity();
+    role.addEventListen(RoleAttrConst.getAttrEvent(speedOf(this.coin)), () => this.showRate(), window, true);
+    role.addEventListen(RoleAttrConst.getAttrEvent(this.coin), showCapacity, window);
+    App.getModel('AchieveModel').addEventListen(AchieveEvents.ACTOR_UPDATA_MAXPT, showCapacity, window);
   }
 
-  showRate(): void {
+  private showRate(): void {
     const { labRate } = this;
     labRate.text = formatLang(TEMPLATE, coinStore(this.coin).rate);
     labRate.size = SIZE;
@@ -28,7 +36,7 @@ export class Income {
     this.showCapacity();
   }
 
-  showCapacity(): void {
+  private showCapacity(): void {
     const { isFull } = coinStore(this.coin);
     this.labFull.visible = isFull;
     this.grpRate.visible = !isFull;

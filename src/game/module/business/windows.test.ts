@@ -116,6 +116,16 @@ describe('the shops’ window', () => {
     expect([view.grpRecommend.height, view.eRecommendList.visible]).toEqual([100, false]);
   });
 
+  it('says that her store is full until it grows', async () => {
+    await start('played');
+    const view = openShop(0);
+    const saysWith = (goldMaxPT: number) => {
+      App.getModel('AchieveModel').setActorUpdateMaxPT({ goldMaxPT, starMaxPT: 0 });
+      return view.labGoldCoinMax.visible;
+    };
+    expect([saysWith(1), saysWith(1_000_000)]).toEqual([true, false]);
+  });
+
   it('comes back to the tab before', async () => {
     await start('played');
     openShop(3);

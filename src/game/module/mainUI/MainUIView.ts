@@ -1,4 +1,3 @@
-import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BagEvents } from '#common/events/BagEvents';
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import { ChatEvents } from '#common/events/ChatEvents';
@@ -270,11 +269,7 @@ export class MainUIView extends BaseUxView {
     followSettings(this);
     follow(attribute(AttrEnum.name), this.showName);
     follow({ RoleModel: [AttrEnum.head, AttrEnum.headFrame].map(RoleAttrConst.getAttrEvent) }, this.showHead);
-    for (const income of this.incomes) {
-      follow(attribute(income.speed), () => income.showRate());
-      listenTo(attribute(income.coin), () => income.showCapacity(), this);
-      listenTo({ AchieveModel: [AchieveEvents.ACTOR_UPDATA_MAXPT] }, () => income.showCapacity(), this);
-    }
+    for (const income of this.incomes) income.follow(this);
     const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
     const systems = {
       RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE],

@@ -11,7 +11,6 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { ObjectPool } from '#core/ObjectPool';
-import { RoleAttrConst } from '#core/RoleAttrConst';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
@@ -60,11 +59,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
       [this.grpStarCoinSpeed, () => App.ViewMgr.open(App.ViewConf.NewBusinessCapacityTipsView, [2])],
     ];
     for (const [part, handler] of taps) this.addTouchEvent(part, () => this.strip.isMoving || handler.call(this));
-    const role = App.getModel('RoleModel');
-    for (const income of this.incomes) {
-      role.addEventListen(RoleAttrConst.getAttrEvent(income.coin), () => income.showCapacity(), this);
-      role.addEventListen(RoleAttrConst.getAttrEvent(income.speed), () => income.showRate(), this, true);
-    }
+    for (const income of this.incomes) income.follow(this);
     const { TIMEACCELERATE_INFO_CHANGE } = TimeSpeedUpEvents;
     App.getModel('TimeSpeedUpModel').addEventListen(TIMEACCELERATE_INFO_CHANGE, () => updateTime(this), this);
     this.addEvent(Ev.ITEM_TAP, this.eCityList, this.onTab);
