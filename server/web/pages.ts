@@ -32,7 +32,8 @@ function pages(ports: Addresses): Record<string, Page> {
         serverId: 1,
         labServer: '春风一区',
       };
-      return { ...(account !== 'closed' && { server }), params: `account=${encodeURIComponent(account)}` };
+      // The client takes the pairs as they stand, and encodes what it sends back.
+      return { ...(account !== 'closed' && { server }), params: `account=${account}` };
     },
     '/login': (query, game) => {
       const account = query.get('account') ?? '';

@@ -89,7 +89,7 @@ describe('the way into the game', () => {
   });
 
   it('lets a new player give herself a name, and another one when that is taken', async () => {
-    await start('new');
+    await start('小雨天');
     const create = await comesToNaming();
     const { text } = create.inputName;
     create.inputName.enter('');

@@ -3,8 +3,6 @@ import { Btn, SideBtn } from '#skins/buttons';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/story/';
-/** Where the first stop's way begins: behind the sign. */
-const TOP = 236;
 /** The town and the sky stay where they are: the way comes from behind them. */
 const HORIZON = 206;
 
@@ -44,7 +42,7 @@ skin(
                 <label style="heading" textColor={role.text} text="未完待续" horizontalCenter={0} verticalCenter={0} />
               </group>
             </group>
-            <list id="list" y={TOP} width={720} itemRenderer="PlotList" virtual={false} firstOnTop />
+            <list id="list" width={720} itemRenderer="PlotList" virtual={false} firstOnTop />
           </group>
         </group>
       </scroller>

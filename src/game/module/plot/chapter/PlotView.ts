@@ -21,6 +21,8 @@ import { ChapterGate } from './ChapterGate.ts';
 import type { PlotList } from './PlotList.ts';
 import { Walker } from './Walker.ts';
 
+/** Where the first stop's way begins: behind the sign. */
+const TOP = 236;
 /** From one chapter to the other. */
 const SLIDE = { x: 120, ms: 400 };
 /** A guide looks so often whether anybody would see what it shows, and begins when nothing has come for so many looks. */
@@ -74,7 +76,7 @@ export class PlotView extends BaseUxView {
       });
     }
     this.addEvent(Ev.ITEM_TAP, this.list, this.onChangeList);
-    this.addEvent(Ev.RESIZE, this.list, () => (this.grpAhead.y = this.list.y + this.list.height));
+    this.addEvent(Ev.RESIZE, this.list, this.placeAhead);
   }
 
   /** Without a chapter it is the one that she has last looked at. */
@@ -129,7 +131,15 @@ export class PlotView extends BaseUxView {
       Object.assign(picture, { scaleX: scale, scaleY: scale });
     }
     this.grpBeyond.y = this.content.y - this.backdrop.y;
-    this.grpHorizon.clip = { x: 0, y: 0, width: this.grpHorizon.width, height: this.grpHorizon.height };
+    const { width, height } = this.grpHorizon;
+    this.grpHorizon.clip = { x: 0, y: 0, width, height };
+    // A larger town would hide who stands at the first stop.
+    this.list.y = TOP + height * (scale - 1);
+    this.placeAhead();
+  }
+
+  private placeAhead(): void {
+    this.grpAhead.y = this.list.y + this.list.height;
   }
 
   // ---- chapters
