@@ -185,6 +185,14 @@ export function stop(kind: Stop, state: 'done' | 'now' | 'closed'): string {
     sign
   );
 }
+/** Where nobody has been yet, something is still to open. 96 x 96. */
+export const bud = () =>
+  oval(48, 88, 24, 6, '#4F8A6C', { opacity: 0.3 }) +
+  path('M48 10C68 26 76 56 48 82C20 56 28 26 48 10Z', lin(['#FFFDF0', '#F4D9D6', '#E9B7BD'])) +
+  path('M48 10C56 30 56 56 48 80C40 56 40 30 48 10Z', C.white, { opacity: 0.55 }) +
+  path('M48 88C20 86 16 58 23 42C29 56 38 64 48 70C58 64 67 56 73 42C80 58 76 86 48 88Z', lin(['#BFE3C3', '#7DBC98'])) +
+  path('M48 88C40 78 40 62 48 50C56 62 56 78 48 88Z', lin(['#D3EED3', '#8FCAA6']));
+
 /** A done stop gets a little flag with a tick. */
 export const doneFlag = () =>
   circle(18, 18, 17, C.white) +

@@ -46,7 +46,7 @@ export class ChapterGate {
     view.eContinuedBtn.visible = plot.getIsAllFinish() && PlotConfHelp.getMaxPlotSectionConf().chapterId <= chapterId;
     const current = App.getModel('QuestModel').getQuestData();
     view.grpTips.visible = goal > 0 && current !== undefined;
-    view.grpAhead.visible = view.grpAhead.includeInLayout = view.grpTips.visible || view.eContinuedBtn.visible;
+    App.DisplayUtils.setVisibleAndLayout(view.grpGate, view.grpTips.visible || view.eContinuedBtn.visible);
     view.labTips1.text = this.refusal;
     view.labPro.text = `目前完成：个人目标${(current?.id ?? 1) - 1}`;
     view.btnCK.visible = !this.isOpen;

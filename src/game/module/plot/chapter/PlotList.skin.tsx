@@ -9,7 +9,8 @@ skin(
   'PlotListSkin',
   <skin width={720} height={176} states={['dialogue', 'clothes', 'runDetails']}>
     <image id="imgSight" width={250} height={202} />
-    <image id="imgDown" source={`${A}ribbon_down.png`} y={120} {...open} />
+    <image id="imgDown" y={120} {...open} />
+    <group id="grpBud" touchEnabled={false} touchChildren={false} />
     <group id="grpRibbon" x={0} y={-60} width={720} height={176}>
       <image id="imgRibbon" />
     </group>

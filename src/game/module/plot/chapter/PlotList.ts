@@ -11,20 +11,11 @@ import { Ease, type Emitter, type Parts, type StageTouch, Tween } from '#engine'
 import { explainMust, isOwned, mustOf } from '../contest/must.ts';
 import { startSection } from '../startSection.ts';
 import { Earnings } from './Earnings.ts';
+import { STEP, STOPS, showWayAhead, sightAt } from './way.ts';
 
 const A = 'assets/ui/places/story/';
-/** From one stop to the next, and with the card of an open one. */
-const HEIGHT = { closed: 176, open: 530 };
-/** The stops stand by turns at the left and at the right. */
-const STOPS = [196, 524];
-const SIGHTS = [
-  ['bandstand', 'pond', 'flowerShop', 'picnic', 'cafe', 'benchLamp'],
-  ['pond', 'cafe', 'picnic', 'benchLamp', 'bandstand', 'flowerShop'],
-  ['parasol', 'sandcastle'],
-  ['firs', 'snowman'],
-];
-/** Where the sights stand, so that they hide no name. */
-const SIGHT_PLACES = [[424, -14], [40, -8], [440, 30], [16, 46], [440, 6], [30, 20]] as const; // biome-ignore format: a table
+/** As a stop, and with its card. */
+const HEIGHT = { closed: STEP, open: 530 };
 
 const KINDS = {
   [ePlotTarget.DIALOGUE]: { text: 'plotType1', badge: 'gs_bg_bt', stop: 'talk' },
@@ -91,12 +82,11 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
     this.imgStop.source = `${A}${KINDS[row.target[0]].stop}_${state}.png`;
     Object.assign(this.imgStop, { width: size, height: size });
     this.imgRibbon.source = `${A}ribbon_${this.itemIndex ? (side ? 'lr' : 'rl') : 'in'}.png`;
-    const sights = SIGHTS[(row.chapterId - 1) % SIGHTS.length]!;
-    this.imgSight.source = `${A}${sights[this.itemIndex % sights.length]}.png`;
-    [this.imgSight.x, this.imgSight.y] = SIGHT_PLACES[this.itemIndex % SIGHT_PLACES.length]!;
+    Object.assign(this.imgSight, sightAt(row.chapterId, this.itemIndex));
     this.grpInfo.x = x - 90;
     this.grpLock.x = x - 120;
     this.imgDown.x = x - 40;
+    this.imgDown.source = `${A}ribbon_down${isPassed ? '' : '_ahead'}.png`;
     this.eTitleLabel.text = row.name;
     this.eFinishGroup.visible = isPassed;
     this.imgNew.visible = this.isNew;
@@ -147,6 +137,14 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
     const { taskId } = this._data!;
     const goal = App.getModel('QuestModel').getQuestData();
     return taskId && goal && taskId >= goal.id ? (QuestConfHelp.getQuestConf(taskId)?.id ?? 0) : 0;
+  }
+
+  /** Before she has walked here, it looks like what lies ahead. */
+  set isAhead(on: boolean) {
+    const { grpBud, grpRibbon, grpInfo, itemIndex } = this;
+    showWayAhead(grpBud, this._data!.chapterId, itemIndex, itemIndex + Number(on));
+    grpRibbon.clip = on ? { x: 0, y: 0, width: 0, height: 0 } : null;
+    grpInfo.alpha = on ? 0 : 1;
   }
 
   // ---- open and closed

@@ -24,23 +24,32 @@ skin(
             <image id="imgBg" width={720} height={1760} />
           </group>
           <group id="eChapterGroup" horizontalCenter={0} width={720} top={0}>
-            <group id="grpAhead" width={720} height={280}>
-              <image id="imgAhead" source={`${A}ribbon_next.png`} x={0} y={-60} height={240} />
-              <group id="grpTips" left={24} right={24} top={120} height={132}>
-                <image source="kit_json.card_raised" {...FULL} />
-                <label id="labTips1" style="strong" textColor={role.text} left={28} top={26} />
-                <label id="labPro" style="label" textColor={role.textSoft} left={28} top={74} />
-                <Btn id="btnCK" kind="plain" label="去看看" right={24} verticalCenter={0} width={170} />
-                <group id="imgYDC" right={24} verticalCenter={0} width={150} height={48}>
-                  <image source="kit_json.tick" width={36} height={36} left={6} verticalCenter={0} />
-                  <label style="strong" textColor={color.mint[700]} text="已达成" left={52} verticalCenter={-1} />
+            <group id="grpAhead" width={720}>
+              <group id="grpGate" width={720} height={280}>
+                <image id="imgAhead" source={`${A}ribbon_next.png`} x={0} y={-60} height={240} />
+                <group id="grpTips" left={24} right={24} top={120} height={132}>
+                  <image source="kit_json.card_raised" {...FULL} />
+                  <label id="labTips1" style="strong" textColor={role.text} left={28} top={26} />
+                  <label id="labPro" style="label" textColor={role.textSoft} left={28} top={74} />
+                  <Btn id="btnCK" kind="plain" label="去看看" right={24} verticalCenter={0} width={170} />
+                  <group id="imgYDC" right={24} verticalCenter={0} width={150} height={48}>
+                    <image source="kit_json.tick" width={36} height={36} left={6} verticalCenter={0} />
+                    <label style="strong" textColor={color.mint[700]} text="已达成" left={52} verticalCenter={-1} />
+                  </group>
+                  <Btn id="btnOn" kind="primary" label="下一章" right={24} verticalCenter={0} width={190} />
                 </group>
-                <Btn id="btnOn" kind="primary" label="下一章" right={24} verticalCenter={0} width={190} />
+                <group id="eContinuedBtn" horizontalCenter={0} top={130} width={360} height={96}>
+                  <image source="kit_json.glass" {...FULL} />
+                  <label
+                    style="heading"
+                    textColor={role.text}
+                    text="未完待续"
+                    horizontalCenter={0}
+                    verticalCenter={0}
+                  />
+                </group>
               </group>
-              <group id="eContinuedBtn" horizontalCenter={0} top={130} width={360} height={96}>
-                <image source="kit_json.glass" {...FULL} />
-                <label style="heading" textColor={role.text} text="未完待续" horizontalCenter={0} verticalCenter={0} />
-              </group>
+              <group id="grpBuds" width={720} touchEnabled={false} touchChildren={false} />
             </group>
             <list id="list" width={720} itemRenderer="PlotList" virtual={false} firstOnTop />
           </group>

@@ -20,11 +20,14 @@ import type { MainUIView } from '../../mainUI/MainUIView.ts';
 import { ChapterGate } from './ChapterGate.ts';
 import type { PlotList } from './PlotList.ts';
 import { Walker } from './Walker.ts';
+import { showWayAhead } from './way.ts';
 
 /** Where the first stop's way begins: behind the sign. */
 const TOP = 236;
 /** From one chapter to the other. */
 const SLIDE = { x: 120, ms: 400 };
+/** So much of the way is seen beyond her. */
+const SIGHT = 300;
 /** A guide looks so often whether anybody would see what it shows, and begins when nothing has come for so many looks. */
 const GUIDE = { look: 300, quiet: 5 };
 
@@ -225,11 +228,21 @@ export class PlotView extends BaseUxView {
     this.showReward();
     list.validateNow();
     // What lies ahead begins at the last stop.
-    const isRight = this.rows.length % 2 === 0;
+    const reached = this.rows.length;
+    const stops = this.onlyDialogues ? reached : PlotConfHelp.getPlotSectionAll(chapterId).length;
+    showWayAhead(this.grpBuds, chapterId, reached, stops);
+    this.grpGate.y = this.grpBuds.height;
+    const isRight = stops % 2 === 0;
     Object.assign(this.imgAhead, { x: isRight ? 720 : 0, scaleX: isRight ? -1 : 1 });
     this.walker.goTo(this.rows.at(-1) ?? null, isNews && this.seenSection > 0);
-    if (isNews) this.scrollTo(chapterId === plot.getChapterId() ? Number.POSITIVE_INFINITY : 0);
+    if (isNews) this.scrollTo(chapterId === plot.getChapterId() ? this.lastStop : 0);
     this.seenSection = plot.getSectionId();
+  }
+
+  /** So far down that she is seen, with some of the way before her; at a chapter's end what comes after it. */
+  private get lastStop(): number {
+    const { list, grpBuds, eScroller } = this;
+    return grpBuds.height ? Math.max(0, list.y + list.height + SIGHT - eScroller.height) : Number.POSITIVE_INFINITY;
   }
 
   private showReward(): void {

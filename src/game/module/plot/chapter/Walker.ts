@@ -21,9 +21,12 @@ export class Walker {
   /** Holds her: the avatar has movements of its own. */
   private readonly place = new Group();
   private her: AvatarDBEffect | null = null;
+  /** Where she will go as soon as that can be seen, or is on her way to. */
   private next: PlotList | null = null;
-  /** Where she stands, or walks to. */
+  /** Where she stands. */
   private stop: PlotList | null = null;
+  /** How much of the next ribbon lies on the ground. */
+  private readonly ribbon = { height: 0 };
 
   /** `isSeen`: nothing lies over the way. */
   constructor(private readonly isSeen: () => boolean) {}
@@ -34,7 +37,7 @@ export class Walker {
     this.arrive();
     if (isNew && this.place.parent) {
       this.next = row;
-      showNew(row, false);
+      row.isAhead = true;
       App.TimerMgr.doTimer(LOOK, 0, this.setOut, this);
     } else this.standAt(row);
   }
@@ -42,7 +45,6 @@ export class Walker {
   private standAt(row: PlotList): void {
     this.stop = row;
     this.her ??= this.place.addChild(createHer());
-    Tween.removeTweens(this.place);
     Object.assign(row.grpHer.addChild(this.place), beside(row));
   }
 
@@ -50,39 +52,38 @@ export class Walker {
     const row = this.next;
     if (!row || !this.isSeen()) return;
     App.TimerMgr.remove(this.setOut, this);
-    this.next = null;
-    this.stop = row;
+    const { ribbon, place } = this;
     const { grpRibbon, grpInfo } = row;
-    const clip = { height: 0 };
     const unroll = () => {
-      grpRibbon.clip = { x: 0, y: 0, width: grpRibbon.width, height: clip.height };
+      grpRibbon.clip = { x: 0, y: 0, width: grpRibbon.width, height: ribbon.height };
     };
-    Tween.get(clip, { onChange: unroll, onChangeObj: this })
-      .to({ height: RIBBON }, TIMES.ribbon)
-      .call(() => showNew(row, true));
+    Tween.get(ribbon, { onChange: unroll, onChangeObj: this }).set({ height: 0 }).to({ height: RIBBON }, TIMES.ribbon);
     // On her way she belongs to the stop that she leaves: its ribbon lies over the next one.
     const { x, y } = beside(row);
     const there = row.grpHer.localToStage(x, y);
-    Tween.get<DisplayObject>(this.place, { override: true })
+    Tween.get<DisplayObject>(place, { override: true })
       .wait(TIMES.ribbon)
-      .to(this.place.parent!.stageToLocal(there.x, there.y), TIMES.walk, Ease.sineInOut)
+      .to(place.parent!.stageToLocal(there.x, there.y), TIMES.walk, Ease.sineInOut)
       .call(() => this.standAt(row));
     Tween.get<DisplayObject>(grpInfo, { override: true })
-      .set({ alpha: 0 })
       .wait(TIMES.ribbon + TIMES.walk)
-      .to({ alpha: 1 }, TIMES.blossom);
+      .to({ alpha: 1 }, TIMES.blossom)
+      .call(() => this.arrive());
   }
 
-  /** Something else comes: she is where she was going. */
+  /** She is where she was going, also when something else comes meanwhile. */
   private arrive(): void {
     App.TimerMgr.remove(this.setOut, this);
-    if (this.next) showNew(this.next, true);
+    const { next, ribbon, place } = this;
+    if (!next) return;
     this.next = null;
+    for (const moving of [ribbon, place, next.grpInfo]) Tween.removeTweens(moving);
+    next.isAhead = false;
+    this.standAt(next);
   }
 
   leave(): void {
     this.arrive();
-    Tween.removeTweens(this.place);
     this.place.removeFromParent();
     this.stop = null;
     this.her?.removeFromParent();
@@ -93,11 +94,6 @@ export class Walker {
 
 function beside({ grpInfo, itemIndex }: PlotList): { x: number; y: number } {
   return { x: grpInfo.x + 90 + (itemIndex % 2 ? -BESIDE : BESIDE), y: FEET };
-}
-
-function showNew({ grpRibbon, grpInfo }: PlotList, on: boolean): void {
-  grpRibbon.clip = on ? null : { x: 0, y: 0, width: 0, height: 0 };
-  grpInfo.alpha = on ? 1 : 0;
 }
 
 function createHer(): AvatarDBEffect {
