@@ -4,6 +4,7 @@ import { App } from '#core/App';
 import { getClass } from '#core/classes';
 import { AssetAdapter } from '#core/res/AssetAdapter';
 import { SettingKey } from '#core/SettingKey';
+import { placeMargins } from '#core/stage/stageMargins';
 import { Component, clock, type DisplayObject, Image, setAssetAdapter, stage, textSettings } from '#engine';
 import { registerFont } from '#engine/assets/fonts';
 import { resources } from '#engine/assets/ResourceLoader';
@@ -64,7 +65,10 @@ async function start() {
   if (AppVars.user) await logIn();
   // Windows are looked at without somebody who explains them.
   NewGuideMgr.getInstance().bOpenGuide = false;
-  App.StageUtils.startFullscreenAdaptation(720, 1280, fitToScreen);
+  App.StageUtils.startFullscreenAdaptation(720, 1280, () => {
+    fitToScreen();
+    placeMargins();
+  });
   return { pages, params };
 }
 const started = start();
@@ -115,7 +119,7 @@ const look = {
     const { name, args } = wish;
     clear();
     if (isWindow(name, pages)) {
-      shown = stage.addChild(showLayers());
+      shown = stage.addChildAt(showLayers(), 1);
       openWindow(name, args ?? params[name]?.());
     } else put(make(wish, pages[name]));
     await settle(2000);
