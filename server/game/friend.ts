@@ -126,7 +126,7 @@ export default feature({
   ],
 });
 
-export const areFriends = (player: Player, other: number) => player.state('friend').friends.includes(other);
+const areFriends = (player: Player, other: number) => player.state('friend').friends.includes(other);
 bonds.add(areFriends);
 possessions.set(TARGET.friends, player => player.state('friend').friends.length);
 

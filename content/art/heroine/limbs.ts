@@ -59,7 +59,7 @@ export function calf(side: Side): string {
 }
 
 /** Feet and shoes have a frame of their own: 0,0 is the ankle, +x the inner side, the sole lies at y 80. */
-export const atAnkle = (side: Side, markup: string) =>
+const atAnkle = (side: Side, markup: string) =>
   group(
     side === 'R' ? `translate(${JOINT.ankleR.join(' ')})` : `translate(${JOINT.ankleL.join(' ')}) scale(-1 1)`,
     markup,

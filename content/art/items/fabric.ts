@@ -7,7 +7,7 @@ type Pattern = (tone: string) => string;
 const grid = (step: number, draw: (x: number, y: number, i: number) => string) =>
   range(12, j => range(12, i => draw(i * step + (j % 2 ? step / 2 : 0) - 8, j * step - 8, i + j)));
 
-export const PATTERNS = {
+const PATTERNS = {
   plain: () => '',
   linen: tone => range(30, i => line(`M0 ${i * 5}H128M${i * 5} 0V128`, tone, 0.7, { opacity: 0.5 })),
   stripes: tone => range(10, i => rect(i * 14 - 4, 0, 6, 128, 0, tone)),

@@ -11,7 +11,7 @@ import type { Layers } from '../slots.ts';
 
 /** They go into boots. */
 export const slimLegs = (c: Colour, options: TrouserOptions): Layers => ({ trousers: () => trousers(c, options) });
-export const plainSkirt = (c: Colour, options: SkirtOptions, over = () => ''): Layers => {
+const plainSkirt = (c: Colour, options: SkirtOptions, over = () => ''): Layers => {
   return { skirt: () => skirt(c, options).front + over(), 'skirt-back': () => skirt(c, options).back };
 };
 

@@ -11,7 +11,7 @@ import type { Layers } from '../slots.ts';
 import type { Look } from '../wearing.ts';
 
 /** The middle of the closed hand. */
-export const GRIP: Point = [291, 573];
+const GRIP: Point = [291, 573];
 const [GX, GY] = GRIP;
 const held = (layers: Layers, icon?: () => string): Look => ({ layers, closesHand: true, icon });
 /** Drawn upright with the hand at 0,0, then leaned. */

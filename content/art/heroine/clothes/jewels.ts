@@ -162,7 +162,7 @@ export const watch = (strap: Colour = '#b9786a') =>
       [0, 1, 2, 3].map(i => dot(48 + 21 * Math.sin(i * 1.571), 60 - 21 * Math.cos(i * 1.571), 1.8, GOLD.dark)).join(''),
   );
 /** On both wrists: they slip off when her right hand takes hold of something. */
-export const bothCuffs = (draw: (side: Side) => string): Layers => ({
+const bothCuffs = (draw: (side: Side) => string): Layers => ({
   'wrist-R': () => (isLaidOut() ? '' : draw('R')),
   'wrist-L': () => draw('L'),
 });

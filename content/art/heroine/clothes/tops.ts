@@ -9,7 +9,7 @@ import { type ClothOptions, cloth, fill, type Paint, see, stroke } from '../pain
 import { flower, PATTERN } from '../pattern.ts';
 import type { Layers } from '../slots.ts';
 
-export const topSleeves = (c: Colour, options: SleeveOptions): Layers => ({
+const topSleeves = (c: Colour, options: SleeveOptions): Layers => ({
   'top-sleeve-R': () => sleeve('R', c, options),
   'top-sleeve-L': () => sleeve('L', c, options),
 });

@@ -10,7 +10,7 @@ export const down = (y0: number, y1: number, x: (y: number, t: number) => number
   Array.from({ length: n + 1 }, (_, i) => [x(mix(y0, y1, i / n), i / n), mix(y0, y1, i / n)]);
 
 /** Necklines, from her right shoulder to her left one. */
-export const NECKLINE = {
+const NECKLINE = {
   round: '318,303! 324,326 342,341 361,346 382,341 400,326 405,303!',
   crew: '331,296! 338,312 361,320 384,312 391,296!',
   v: '324,300! 340,342 361,378! 383,342 398,300!',

@@ -89,7 +89,7 @@ export const WAX = {
   mint: [C.mint[400], C.mint[700]],
 } as const;
 /** Sealing wax, r about 28. */
-export function seal(x: number, y: number, [light, deep]: readonly [string, string], r = 28): string {
+function seal(x: number, y: number, [light, deep]: readonly [string, string], r = 28): string {
   const edge = `M${r} 0${range(9, i => {
     const a = ((i + 1) / 9) * Math.PI * 2;
     const b = ((i + 0.5) / 9) * Math.PI * 2;

@@ -26,7 +26,7 @@ import { sky } from '../../scenes/sky.ts';
 import { fade } from '../fade.ts';
 
 /** The shop's album of its guests: chocolate-coloured leaves, photographs under washi tape, notes in white pencil. */
-export const COCOA = { light: '#8A5F5C', page: '#71494A', deep: '#573438', ink: '#FFEFE2' } as const;
+const COCOA = { light: '#8A5F5C', page: '#71494A', deep: '#573438', ink: '#FFEFE2' } as const;
 
 /** What the album lies on. */
 export const linen = (w: number, h: number) =>

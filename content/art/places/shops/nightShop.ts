@@ -27,7 +27,7 @@ import { head } from '../windowHead.ts';
 const WOOD = { light: '#B9785A', mid: '#8A4E42', deep: '#5B2F34', night: '#35191F' };
 const GOLD = ['#FFEDBE', '#E3B566', '#A9702F'];
 /** What one sees through the glass. */
-export const PANE = { x: 40, y: 168, w: 560, h: 352 };
+const PANE = { x: 40, y: 168, w: 560, h: 352 };
 
 const dress = (x: number, y: number, tone: string, s = 1, long = 92) =>
   at(

@@ -65,7 +65,7 @@ export const dais = (x: number, y: number, rx = 250) =>
 
 export const TILL = { w: 640, h: 470 } as const;
 /** The window for the digits within the till. */
-export const DRUMS = { x: 100, y: 62, w: 440, h: 132 } as const;
+const DRUMS = { x: 100, y: 62, w: 440, h: 132 } as const;
 
 /** A point on the edge of a rounded box, t from 0 to 1. */
 function along(x: number, y: number, w: number, h: number, r: number, t: number): readonly [number, number] {
