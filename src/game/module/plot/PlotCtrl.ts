@@ -94,7 +94,7 @@ export class PlotCtrl extends BaseController<PlotModel> {
   }
 
   SPlotMatchClothes({ result, power, sectionId }: SMatchClothes, { clothesList, cardSlots }: Worn): void {
-    const rule = PlotConfHelp.getPlotMatchRuleConf(PlotConfHelp.getPlotSectionConf(sectionId)?.target[1] ?? 0);
+    const rule = PlotConfHelp.getPlotMatchRuleConf(sectionId);
     if (!rule) {
       App.getCtrl('CommCtrl').isPopup = true;
       return;

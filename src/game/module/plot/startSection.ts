@@ -16,7 +16,7 @@ export function startSection(row: PlotSectionConf): void {
 
 /** Back to her clothes after a contest that was lost. Who hasn't been in it yet hears its story first. */
 export function tryAgain(row: PlotSectionConf): void {
-  const rule = PlotConfHelp.getPlotMatchRuleConf(row.target[1]);
+  const rule = PlotConfHelp.getPlotMatchRuleConf(row.id);
   const hasLost = App.getModel('PlotModel').getSuit()?.sectionId === row.id;
   if (rule && hasLost) App.ViewMgr.open(ViewConf.PlotClothesTipsView, [rule]);
   else startSection(row);
@@ -24,7 +24,7 @@ export function tryAgain(row: PlotSectionConf): void {
 
 /** First its story is told. One that has been won is only read again. */
 function startContest(row: PlotSectionConf, isNew: boolean): void {
-  const rule = PlotConfHelp.getPlotMatchRuleConf(row.target[1]);
+  const rule = PlotConfHelp.getPlotMatchRuleConf(row.id);
   if (!rule) return;
   const dress = () => App.ViewMgr.open(ViewConf.PlotClothesTipsView, [rule]);
   if (!rule.story) return void dress();

@@ -2,11 +2,12 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
+import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ev, type Group, Image, type Parts, Tween } from '#engine';
-import { explainMust, isOwned, mustOf } from '../contest/must.ts';
+import { explainMust, isOwned } from '../contest/must.ts';
 import { tryAgain } from '../startSection.ts';
 import { type Advised, waysTo } from './ways.ts';
 
@@ -33,7 +34,7 @@ export class PlotRecommendTipsView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.grpClothes, () => explainMust(mustOf(this.contest)));
+    this.addTouchEvent(this.grpClothes, () => explainMust(this.must));
     this.addTouchEvent(this.btnDress, this.dress);
     this.addEvent(Ev.RESIZE, this.list, this.place);
   }
@@ -71,7 +72,7 @@ export class PlotRecommendTipsView extends BaseUxView {
     grpClothes.visible = must !== null;
     if (!must) return;
     this.labClothes.text = must.name;
-    this.imgGarment.source = `assets/icon/closetIcon/${must.icon}.png`;
+    this.imgGarment.source = `${RES_DIR_CLOSET_ICON}${must.icon}.png`;
     this.imgIsHave.visible = isOwned(must);
   }
 

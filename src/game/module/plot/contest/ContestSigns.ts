@@ -1,6 +1,7 @@
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { App } from '#core/App';
+import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { changedParts, type Worn } from './contestOutfit.ts';
 import { isOwned, mustOf } from './must.ts';
 import type { PlotClothesTipsView } from './PlotClothesTipsView.ts';
@@ -21,7 +22,7 @@ export class ContestSigns {
     const must = mustOf(id);
     DisplayUtils.setVisibleAndLayout(grpAttrShow, must !== null);
     if (must) {
-      this.view.imgMust.source = `assets/icon/closetIcon/${must.icon}.png`;
+      this.view.imgMust.source = `${RES_DIR_CLOSET_ICON}${must.icon}.png`;
       this.view.labCloName.text = must.name;
       this.view.imgIsHave.visible = isOwned(must);
     }

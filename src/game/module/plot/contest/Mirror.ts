@@ -64,7 +64,7 @@ export class Mirror {
   }
 
   stop(): void {
-    Tween.removeTweens(this.steps);
+    for (const moving of [this.steps, this.holder]) Tween.removeTweens(moving);
   }
 }
 

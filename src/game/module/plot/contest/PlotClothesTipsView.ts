@@ -18,37 +18,33 @@ import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
-import type { CarriedCard } from '#core/utils/BattleDataVo';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { StoryBattleSceneView } from '../../battle/StoryBattleSceneView.ts';
 import { Backstage } from './Backstage.ts';
+import { ContestEntry } from './ContestEntry.ts';
 import { ContestSigns } from './ContestSigns.ts';
-import { isDecent, isJewelry, jewelryMax, putOnMust, wornRows } from './contestOutfit.ts';
+import { isJewelry, jewelryMax, wornRows } from './contestOutfit.ts';
 import { Mirror } from './Mirror.ts';
 import { explainMust, isOwned, mustOf } from './must.ts';
 
 /** Before the mirror. */
 const SIZE = 0.645;
-/** So long the server has for its verdict. */
-const PATIENCE = 5000;
 
 export interface PlotClothesTipsView extends Parts<'PlotClothesTipsViewSkin'> {}
 
 /** She dresses for a contest of the story. */
 export class PlotClothesTipsView extends BaseUxView {
-  private dataInfo!: PlotMatchRuleConf;
-  private must: ClosetConf | null = null;
-  private cardSlots: CarriedCard[] = [];
-  private openedAt = 0;
+  /** What the contest asks for, and the piece without which nobody wins it. */
+  rule!: PlotMatchRuleConf;
+  must: ClosetConf | null = null;
   private loadingSince = 0;
-  /** The server is asked for its verdict. */
-  private isFighting = false;
   private avatar: AvatarDBEffect | null = null;
   private mirror!: Mirror;
   private readonly room = new Backstage(this);
   private readonly signs = new ContestSigns(this);
+  private entry!: ContestEntry;
   private readonly plot = App.getModel('PlotModel');
   private readonly dressUp = App.getModel('DressUpModel');
 
@@ -58,7 +54,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.__loadGroups = ['res_ux_PlotClothesTipsView'];
   }
 
-  private get tryOn() {
+  get tryOn() {
     return this.dressUp.tempModel;
   }
 
@@ -85,9 +81,9 @@ export class PlotClothesTipsView extends BaseUxView {
 
   override open(rule: PlotMatchRuleConf): void {
     super.open();
-    this.dataInfo = rule;
+    this.rule = rule;
+    this.entry = new ContestEntry(this);
     this.must = mustOf(rule.id);
-    this.openedAt = App.GameLogic.serverTime;
     this.dressUp.theme = rule.theme;
     const sheet = this.viewItemSelector;
     sheet.preSetSelectorMode(this.plot.hasPassed(PlotConfHelp.getPlotSettingConf().openAutoDress));
@@ -115,14 +111,14 @@ export class PlotClothesTipsView extends BaseUxView {
     if (rows.filter(isJewelry).length > jewelryMax()) {
       this.say('', `本关最多可穿戴${jewelryMax()}个饰品哦`);
       if (!isWhole) return tryOn.undoData();
-      const kept = ClosetConfHelp.getJewelryLimit(rows, this.dataInfo.theme);
+      const kept = ClosetConfHelp.getJewelryLimit(rows, this.rule.theme);
       tryOn.data.clotheMap = Object.fromEntries(kept.map(({ slot, id }) => [slot, id]));
     }
     const { unSelectedId } = tryOn.data;
     if (!avatar) return;
     if (unSelectedId) avatar.avatarDBData.takeOffDress(unSelectedId);
     updateAvatarDbData(avatar.avatarDBData, this.clothes);
-    this.showScore(this.cardSlots);
+    this.showScore(this.entry.cards);
     this.labJewelryNum.text = `饰品 ${wornRows(tryOn.data).filter(isJewelry).length}/${jewelryMax()}`;
     this.btnPrev.enabled = tryOn.canUndo();
     this.btnNext.enabled = tryOn.canRedo();
@@ -131,12 +127,12 @@ export class PlotClothesTipsView extends BaseUxView {
     this.viewItemSelector.updateUI();
   }
 
-  private get clothes(): number[] {
+  get clothes(): number[] {
     return wornRows(this.tryOn.data).map(({ id }) => id);
   }
 
-  private showScore(cards: readonly { cardId?: number }[]): void {
-    const { theme, power } = this.dataInfo;
+  showScore(cards: readonly { cardId?: number }[]): void {
+    const { theme, power } = this.rule;
     const carried = cards.map(({ cardId = 0 }) => ({ cardId }));
     const score = ClosetConfHelp.getSuitAllAttr(this.clothes, carried, theme);
     this.labThemeNum.text = `${score}`;
@@ -159,7 +155,7 @@ export class PlotClothesTipsView extends BaseUxView {
       [this.btnNext, () => this.tryOn.redoData()],
       [this.btnClearSuit, () => this.tryOn.clearData()],
       [this.btnLately, this.wearLatest],
-      [this.btnCard, this.onCard],
+      [this.btnCard, () => this.entry.goOn()],
       [this.btnBrowse, () => this.room.browse(true)],
       [this.btnSearch, this.search],
       [this.btnShop, this.goShopping],
@@ -179,7 +175,7 @@ export class PlotClothesTipsView extends BaseUxView {
     });
   }
 
-  private say(title: string, text: string): void {
+  say(title: string, text: string): void {
     App.ViewMgr.open(ViewConf.CommonTipsView, [new CommonTipsViewParam(title, text, 1, ['好的'])]);
   }
 
@@ -198,7 +194,7 @@ export class PlotClothesTipsView extends BaseUxView {
   }
 
   private wearBest(): void {
-    const best = App.getModel('ClosetModel').getClotheMaxList(this.dataInfo.theme, this.must);
+    const best = App.getModel('ClosetModel').getClotheMaxList(this.rule.theme, this.must);
     this.tryOn.selectMaxClosets(best, true);
     this.viewItemSelector.showListOnekey(best);
   }
@@ -228,60 +224,10 @@ export class PlotClothesTipsView extends BaseUxView {
   }
 
   /** While she gets it, her outfit is kept for the next time that she comes here. */
-  private showMust(): void {
+  showMust(): void {
     const { id, suitName, clotheMap } = this.tryOn.data;
     if (this.must && !isOwned(this.must)) this.plot.keptOutfit = { id, suitName, clotheMap: { ...clotheMap } };
     explainMust(this.must);
-  }
-
-  // ---- into the contest
-
-  private onCard(): void {
-    if (this.isFighting) return;
-    if (!isDecent(this.tryOn.data)) return this.say('过关提示', '需要换好上下装或连衣裙才可进行下一步哦');
-    const { must, clothes: worn, tryOn } = this;
-    if (must && !worn.includes(must.id)) {
-      if (!isOwned(must)) return this.showMust();
-      putOnMust(tryOn, must, this.dataInfo.theme);
-      this.viewItemSelector.showListOnekey(wornRows(tryOn.data));
-      return App.TipsCtrl.popTip('已为您自动穿戴本关必备衣服，可再次尝试挑战');
-    }
-    if (App.getModel('GuardHeartModel').getAllCardList().length) this.chooseCard(worn);
-    else this.fight([]);
-  }
-
-  private chooseCard(worn: readonly number[]): void {
-    const before = structuredClone(this.cardSlots);
-    const preview = (slots: CarriedCard[]) => {
-      this.cardSlots = slots;
-      this.showScore(slots);
-    };
-    const answer = (cards?: CarriedCard[] | null) => {
-      if (cards) return this.fight(cards);
-      this.cardSlots = before;
-      this.showScore(before);
-    };
-    const params = [this.dataInfo.theme, worn, this.cardSlots, preview, this, this.must];
-    App.ViewMgr.open(ViewConf.GuardHeartCarryTipsView, params, new CallFunc(answer, this));
-  }
-
-  /** One request at a time. When no answer comes, she may try again. */
-  private fight(cards: CarriedCard[]): void {
-    if (this.isFighting) return;
-    this.isFighting = true;
-    this.showSheet(false);
-    const { id, section } = this.plot.position;
-    const seconds = Math.floor((App.GameLogic.serverTime - this.openedAt) / 1000);
-    Reporter.log(ClientReportDataType.plotClothesTime, seconds, cards.length ? undefined : `${id}_${section}`);
-    const clothes = this.clothes.map(one => ({ id: one }));
-    App.getCtrl('PlotCtrl').CPlotMatchClothes(id, clothes, cards);
-    App.TimerMgr.doTimer(PATIENCE, 1, this.giveUp, this);
-  }
-
-  private giveUp(): void {
-    if (App.ViewMgr.isShow('StoryBattleSceneView')) return;
-    this.isFighting = false;
-    this.showSheet(true);
   }
 
   // ---- its look
@@ -291,7 +237,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.room.place();
   }
 
-  private showSheet(on: boolean): void {
+  showSheet(on: boolean): void {
     const sheet = this.viewItemSelector;
     if (on) sheet.right = -this.width;
     Tween.get(sheet, { override: true }).to({ right: on ? 0 : -this.width }, 200);
@@ -306,7 +252,7 @@ export class PlotClothesTipsView extends BaseUxView {
     this.dressUp.theme = 0;
     this.mirror?.stop();
     this.room.stop();
-    App.TimerMgr.removeAll(this);
+    this.entry?.stop();
     const stage = App.ViewMgr.isShow('StoryBattleSceneView')
       ? App.ViewMgr.getView<StoryBattleSceneView>('StoryBattleSceneView')
       : null;
