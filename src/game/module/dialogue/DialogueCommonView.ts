@@ -1,17 +1,16 @@
 import type { StoryLine } from '#common/dialogue/StoryLine';
-import { PlotEvents } from '#common/events/PlotEvents';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
-import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import type { DialogueConf } from '#config/rows/DialogueConf';
 import { App } from '#core/App';
 import { type Callback, CallFunc } from '#core/CallFunc';
 import { checkHasGuoChange, guoChangEff } from '#core/utils/curtain';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { type Group, type Parts, type StageTouch, Tween } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { CreationStory } from './CreationStory.ts';
+import { DialogueButtons } from './DialogueButtons.ts';
 import { DialoguePace } from './DialoguePace.ts';
 import { Portraits } from './Portraits.ts';
 import { ReadingTimes } from './ReadingTimes.ts';
@@ -45,6 +44,7 @@ export class DialogueCommonView extends BaseUxView {
   private scenery!: Scenery;
   private pace!: DialoguePace;
   private creation!: CreationStory;
+  private buttons!: DialogueButtons;
   private whenOver: (() => void) | null = null;
   /** A line comes, is written, or goes. */
   private bActioning = false;
@@ -68,6 +68,7 @@ export class DialogueCommonView extends BaseUxView {
     this.box = new TextBox(this, () => this.onWritten());
     this.pace = new DialoguePace(this);
     this.creation = new CreationStory(this);
+    this.buttons = new DialogueButtons(this, this.pace, this.creation);
     this.labSerial.text = '';
     this.addTouchEvent(this, this.onTouchEvent);
   }
@@ -79,13 +80,11 @@ export class DialogueCommonView extends BaseUxView {
     this.times = null;
     this.record = [];
     this.isTips = false;
-    const { sectionId, clothesArr, isNew, id, step } = storyLine;
-    if (sectionId) this.followReadState();
+    const { clothesArr, id, step } = storyLine;
     const { suitId } = App.getModel('DressUpModel').data ?? {};
     this.portraits.dress(clothesArr ?? (suitId ? App.getModel('DressUpModel').getSuitClothes(suitId) : []));
     this.pace.begin();
-    this.btnJump.visible = isNew === false;
-    this.eJumpBtn.visible = App.GmMgr.isOpen;
+    this.buttons.begin(storyLine);
     this.swingArrow();
     this.setStep(id, step);
   }
@@ -93,19 +92,6 @@ export class DialogueCommonView extends BaseUxView {
   /** It belongs to the story: how long players read is counted. */
   setPlotChapters(chapter: number, section: number): void {
     if (this.storyLine.isNew) this.times = new ReadingTimes(`${chapter}_${section}`);
-  }
-
-  private followReadState(): void {
-    App.getModel('PlotModel').addEventListen(
-      PlotEvents.PLOT_UPDATE_STORY_READ_STATE,
-      this.onStoryReadStateChange,
-      this,
-    );
-  }
-
-  private onStoryReadStateChange(): void {
-    const { sectionId } = this.storyLine;
-    if (sectionId && App.getModel('PlotModel').getStoryReadState(sectionId)) this.btnJump.visible = true;
   }
 
   // ---- a line comes
@@ -139,21 +125,13 @@ export class DialogueCommonView extends BaseUxView {
     this.scenery.enter(row);
     this.after(this.portraits.enter(row), () => {
       this.scenery.illustrate(row);
-      this.showButtons(row);
+      this.buttons.show(row);
       this.box.enter(row);
       this.portraits.speak();
       if (this.creation.isRunning) {
         Reporter.log(ClientReportDataType.newGuideDialogue, 0, `${row.id}_${row.step}`);
       }
     });
-  }
-
-  private showButtons(row: DialogueConf): void {
-    const isThought = TextBox.isThought(row);
-    const { isRunning } = this.creation;
-    this.eBackBtn.visible = this.eReviewBtn.visible = !isThought && !isRunning;
-    this.btnSpeed.visible = this.pace.canChoose && !isRunning;
-    this.eAutoPlayBtn.visible = !isThought;
   }
 
   private onWritten(): void {
@@ -229,39 +207,9 @@ export class DialogueCommonView extends BaseUxView {
   }
 
   private onTouchEvent({ target }: StageTouch): void {
-    const taps = new Map<DisplayObject, () => void>([
-      [this.eBackBtn, () => this.ask('退出剧情', '确认退出剧情？退出将不保留当前进度。', this.quit)],
-      [this.btnJump, () => this.ask('跳过剧情', '确认跳过该剧情', this.DialogueFinish)],
-      [this.eJumpBtn, () => this.ask('跳过剧情', '确认跳过该剧情', this.DialogueFinish)],
-      [this.eReviewBtn, this.showLog],
-      [this.eAutoPlayBtn, () => this.pace.setIsAuto(!DialogueConfHelp.isAuto)],
-      [this.btnSpeed, () => this.pace.changeSpeed()],
-      [this.btnFast, () => this.creation.onBtnFast()],
-    ]);
-    const tap = taps.get(target);
-    if (tap) tap.call(this);
-    else if (this.bActioning) this.pace.isQuick = true;
+    if (this.buttons.take(target)) return;
+    if (this.bActioning) this.pace.isQuick = true;
     else if (this.isIdle && !DialogueConfHelp.isAuto) this.next('tap');
-  }
-
-  private ask(title: string, question: string, agreed: () => void): void {
-    this.stopStr();
-    const param = new CommonTipsViewParam(title, question, 2, [], new CallFunc(agreed, this));
-    App.ViewMgr.open(App.ViewConf.CommonTipsView, [param], new CallFunc(this.playStr, this));
-  }
-
-  /** Whoever waits for the end isn't told. */
-  private quit(): void {
-    this.closeCb?.free();
-    this.closeCb = null;
-    this.closeSelf();
-  }
-
-  private showLog(): void {
-    const { isAuto } = DialogueConfHelp;
-    this.pace.setIsAuto(false);
-    const back = new CallFunc(() => this.pace.setIsAuto(isAuto), this);
-    App.ViewMgr.open(App.ViewConf.DialogueDetailsTipsView, [this.record], back);
   }
 
   /** Holds everything while the player is asked something. */
