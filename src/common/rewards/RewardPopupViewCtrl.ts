@@ -72,12 +72,16 @@ export class RewardPopupViewCtrl extends SingtonClass {
    * step than theirs. When all windows have been closed at once, nobody goes on with the run: it counts as over.
    */
   get tipsType(): ePopupType | undefined {
-    const isStranded = clock.now - this.movedAt > PAUSE_MS && !WINDOWS.some(key => App.ViewMgr.isShow(key));
+    const isStranded = clock.now - this.movedAt > PAUSE_MS && !this.isShowing;
     return isStranded ? undefined : this.step;
   }
   set tipsType(value: ePopupType | undefined) {
     this.step = value;
     this.moved();
+  }
+
+  private get isShowing(): boolean {
+    return WINDOWS.some(key => App.ViewMgr.isShow(key));
   }
 
   /** Shows the awards that have come; without any, the popups that follow them, unless they are under way. */
@@ -175,7 +179,8 @@ export class RewardPopupViewCtrl extends SingtonClass {
     if (showsShop) main?.updataLeftList(true);
     else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.close('CommodityShopView');
     else main?.updataLeftList();
-    main?.endPopUpView();
+    // Awards that came meanwhile have begun another run, which still shows something: it will end here too.
+    if (!this.isShowing) main?.endPopUpView();
   }
 
   /** Leaves a step to its feature. */
