@@ -31,7 +31,8 @@ export function isReached(player: Player, task: TaskConfig, begun: Begun): boole
 
 export function tellQuests(player: Player, tasks: readonly TaskConfig[], begun: Begun): void {
   const questList = tasks.map((task): SQuest => {
-    const progress = { index: 0, value: doneSince(player, task, begun), target: task.targets[0]![2] };
+    const target = task.targets[0]![2];
+    const progress = { index: 0, value: Math.min(doneSince(player, task, begun), target), target };
     return { id: task.id, progressList: [progress] };
   });
   if (questList.length) player.push(ProtoMap.questInfo, { questList });

@@ -58,7 +58,8 @@ export class NewGuideMgr extends SingtonClass {
     const role = App.getModel('RoleModel');
     const opened = role.cacheOpenedSysIds;
     // What waits for her when she comes is hers to close.
-    if (this.recalledFor !== role && App.getModel('CommModel').bClientDataInit && App.ViewMgr.showMainUIOnly()) {
+    const isFree = App.ViewMgr.showMainUIOnly() && !App.ViewMgr.isShow('ClothesGetNewTipsView');
+    if (this.recalledFor !== role && App.getModel('CommModel').bClientDataInit && isFree) {
       this.recalledFor = role;
       if (hasMissedWelcome() && this.checkAnDoGuideByType(GuideConst.guideStoryEnd, 0)) return;
       opened.unshift(...missedSystems().filter(sysId => !opened.includes(sysId)));

@@ -2,6 +2,8 @@ import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
 import { stage } from '#engine';
+import type { ClothesGetNewTipsView } from '#game/module/closet/gained/ClothesGetNewTipsView';
+import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonView';
 import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { WholeGame } from '#testing/wholeGame';
@@ -154,6 +156,25 @@ test('whoever leaves in the middle is shown it when she comes back: her home, th
   expect(overlay()).toBeNull();
   App.ViewMgr.open(App.ViewConf.TaskSysView);
   expect(await follow()).toEqual(['每张登机牌是一件小事。', '你今天来了，这张已经做完了。']);
+});
+
+test('whoever skips the first evening sees her first clothes, then is led', async () => {
+  App.Session.reLogin();
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter('bea');
+  game.pass(3000);
+  await game.taps(login.btnStart);
+  await game.taps((await game.sees<DialogueCommonView>('DialogueCommonView')).btnFast);
+  const clothes = () => game.window<ClothesGetNewTipsView>('ClothesGetNewTipsView');
+  await game.until(() => clothes() !== null);
+  for (let i = 0; i < 40 && clothes(); i++) {
+    // As the main screen does, which may come later than the clothes.
+    App.RewardPopupViewCtrl.popupView();
+    game.pass(1000);
+    expect(overlay()).toBeNull();
+    game.tap(clothes()!.grpTouchClose);
+  }
+  expect(await obey()).toBe('这是你的家。衣柜、镜子、还有一扇大窗户。');
 });
 
 test('she learns to ask a blouse, and to lose', async () => {
