@@ -1,6 +1,6 @@
 import { defineConfig } from 'vite';
 import { versions } from './tools/page/versions.ts';
-import { page, withoutLedgers } from './tools/page/vitePlugin.ts';
+import { page, slimRenderer, withoutLedgers } from './tools/page/vitePlugin.ts';
 import { skins } from './tools/skins/vitePlugin.ts';
 
 /** The built demo world: served at the root, and part of the built client. */
@@ -11,7 +11,14 @@ const stamp = new Date().toISOString().replace(/\D/g, '').slice(2, 14);
 
 export default defineConfig(({ mode }) => ({
   // Tests play in a build without versions, as the local server serves it.
-  plugins: [skins(), page(WORLD), ...(mode === 'production' ? [versions(WORLD)] : []), withoutLedgers()],
+  plugins: [
+    slimRenderer(),
+    skins(),
+    page(WORLD),
+    ...(mode === 'production' ? [versions(WORLD)] : []),
+    withoutLedgers(),
+  ],
+  optimizeDeps: { rolldownOptions: { plugins: [slimRenderer()] } },
   publicDir: WORLD,
   define: { 'import.meta.env.VITE_BUILD': JSON.stringify(`build-${stamp}`) },
   build: {

@@ -23,7 +23,8 @@ async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
   const login = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
   // She types, and what can be done ahead is done.
   await tab.page.waitForTimeout(5000);
-  const later = traffic.kilobytes(/\.js$/) - script;
+  const town = traffic.kilobytes(/town\.js$/);
+  const windows = traffic.kilobytes(/windows-\w+\.js$/);
   traffic.reset();
   await comeHome(tab);
   const home = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
@@ -34,8 +35,9 @@ async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
     { name: 'from the page to the login screen, ms', value: time },
     { name: 'downloaded until then, KB', value: login.kilobytes, most: 2500 },
     { name: 'in so many requests', value: login.requests, most: 20 },
-    { name: 'of it the client’s script, KB', value: script, most: 330 },
-    { name: 'the rest of the script, later, KB', value: later, most: 350 },
+    { name: 'of it the client’s script, KB', value: script, most: 260 },
+    { name: 'what the features and their windows share, later, KB', value: town, most: 150 },
+    { name: 'the script of all windows, later, KB', value: windows, most: 350 },
     { name: 'from the start button to the first screen, KB', value: home.kilobytes, most: 2000 },
     { name: 'in so many requests', value: home.requests, most: 25 },
     { name: 'requests of a second visit, until the login', value: traffic.requests.length, most: 1 },

@@ -4,7 +4,11 @@ import { laterScript } from './core/start/laterScript.ts';
 
 // Everything is found by its folder: whoever adds a file edits no list. First comes only what leads to the login.
 const services = import.meta.glob<ServicesModule>(
-  ['./{avatar,common,config,core,platform}/**/services.ts', './game/module/gm/services.ts'],
+  [
+    './{avatar,config,core,platform}/**/services.ts',
+    './common/{services,{loading,tips}/services}.ts',
+    './game/module/gm/services.ts',
+  ],
   { eager: true },
 );
 const features = import.meta.glob<FeatureModule>('./game/module/{loading,role,login}/index.ts', { eager: true });

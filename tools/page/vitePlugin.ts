@@ -26,3 +26,14 @@ export function withoutLedgers(): Plugin {
     },
   };
 }
+
+/** The renderer brings parts that nobody asks for: `StagePainter` names those that we use. */
+export function slimRenderer(): Plugin {
+  return {
+    name: 'slim-renderer',
+    transform: {
+      filter: { id: /pixi\.js\/lib\/.*\binit\.mjs$/ },
+      handler: () => ({ moduleSideEffects: false }),
+    },
+  };
+}

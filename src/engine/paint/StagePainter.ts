@@ -1,6 +1,13 @@
-import 'pixi.js/graphics';
-import 'pixi.js/filters';
-import { Container, Matrix, WebGLRenderer } from 'pixi.js';
+import {
+  Container,
+  extensions,
+  FilterPipe,
+  FilterSystem,
+  GraphicsContextSystem,
+  GraphicsPipe,
+  Matrix,
+  WebGLRenderer,
+} from 'pixi.js';
 import { Dirty, type DisplayObject } from '../display/DisplayObject.ts';
 import { Group } from '../display/Group.ts';
 import type { Rect } from '../display/Matrix.ts';
@@ -13,6 +20,8 @@ import { Follower, paintedOf } from './Follower.ts';
 import type { PaintedLabel, Studio } from './Painted.ts';
 import { TextPictures } from './textPictures.ts';
 import { liveVideos } from './UploadedPicture.ts';
+
+extensions.add(FilterSystem, FilterPipe, GraphicsContextSystem, GraphicsPipe);
 
 /** Draws a stage on a canvas, and rests while nothing changes. */
 export class StagePainter implements Painter, Studio {
