@@ -3,11 +3,30 @@ import type { ClosetSubTab, ClosetTab } from '#config/helpers/DressUpConfHelp';
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
+import { Ev } from '#engine';
 import { ClosetDrawer } from './ClosetTile.ts';
 import { isTypeWished, requiredPiece } from './wishes.ts';
 
+/** How large the picture of a sign is, and what its name takes of a drawer. */
+const [SIGN, NAME] = [192, 44];
+
 /** A tab of the closet. */
 export class DressUpListTypeItem extends ClosetDrawer<ClosetTab> {
+  /** Of its sign, as the skin has it. */
+  private scale = 0;
+
+  constructor() {
+    super();
+    this.on(Ev.RESIZE, this.fitSign, this);
+  }
+
+  /** In a low drawer the sign is smaller: its name stands below it. */
+  private fitSign(): void {
+    const { imgIcon } = this.parts;
+    this.scale ||= imgIcon.scaleX;
+    imgIcon.scaleX = imgIcon.scaleY = Math.min(this.scale, (this.height - NAME) / SIGN);
+  }
+
   protected override dataChanged(): void {
     if (!this._data) return;
     const { id } = this._data;

@@ -4,6 +4,7 @@ import { type Rect, usableRect } from '#core/stage/screen';
 import { StringUtils } from '#core/texts/StringUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, Ev, type Group, type Parts, Tween } from '#engine';
+import { size } from '#engine/skin/tokens';
 import { GUIDE_WAIT_TIME, rectOf } from './areas.ts';
 
 const NOWHERE: Rect = { x: 0, y: 0, width: 0, height: 0 };
@@ -227,11 +228,13 @@ export class NewGuideView extends BaseUxView {
   private surround(group: Group, rect: Rect | null): void {
     const { width, height } = this;
     const { x, y, width: w, height: h } = rect ?? { ...NOWHERE, width, height };
+    const { notch } = size.stage;
+    const andNotch = (room: number) => (room > 0 ? room + notch : 0);
     const strips: Rect[] = [
-      { x: 0, y: 0, width, height: Math.max(0, y) },
+      { x: 0, y: -notch, width, height: andNotch(y) },
       { x: 0, y, width: Math.max(0, x), height: h },
       { x: x + w, y, width: Math.max(0, width - x - w), height: h },
-      { x: 0, y: y + h, width, height: Math.max(0, height - y - h) },
+      { x: 0, y: y + h, width, height: andNotch(height - y - h) },
     ];
     for (const [i, strip] of strips.entries()) Object.assign(group.children[i] as DisplayObject, strip);
   }
