@@ -101,9 +101,11 @@ export class PlotRecommendTipsView extends BaseUxView {
 
   /** The street ends where the rows begin. */
   private place(): void {
-    const { content, list, grpStreet, grpAbove } = this;
+    const { content, backdrop, list, grpStreet, grpAbove } = this;
     const top = content.height - 20 - list.height;
-    const near = Math.max(Math.min(STREET.largest, top / STREET.above), top / STREET.sky, content.width / STREET.width);
+    // The sky goes on behind a notch.
+    const sky = top + content.y - backdrop.y;
+    const near = Math.max(Math.min(STREET.largest, top / STREET.above), sky / STREET.sky, content.width / STREET.width);
     const to = { y: top, scaleX: near, scaleY: near };
     grpAbove.y = top - grpAbove.height;
     if (!grpStreet.y) Object.assign(grpStreet, to);

@@ -1,6 +1,6 @@
 import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, SideBtn } from '#skins/buttons';
-import { Room } from '#skins/rooms';
+import { BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/story/';
 /** The town and the sky stay where they are: the way comes from behind them. */
@@ -18,7 +18,8 @@ skin(
         </group>
       }
     >
-      <scroller id="eScroller" {...FULL} scrollPolicyX="off">
+      {/* The way goes on behind a bar. */}
+      <scroller id="eScroller" {...FULL} bottom={BEYOND} scrollPolicyX="off">
         <group>
           <group id="grpGround" includeInLayout={false}>
             <image id="imgBg" width={720} height={1760} />

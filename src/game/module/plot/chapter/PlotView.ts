@@ -16,6 +16,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutWindow } from '#core/windows/fadeOut';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
+import { size } from '#engine/skin';
 import type { MainUIView } from '../../mainUI/MainUIView.ts';
 import { ChapterGate } from './ChapterGate.ts';
 import type { PlotList } from './PlotList.ts';
@@ -26,6 +27,8 @@ import { showWayAhead } from './way.ts';
 const TOP = 236;
 /** From one chapter to the other. */
 const SLIDE = { x: 120, ms: 400 };
+/** Its end can be scrolled clear of a bar. */
+const FOOT = size.stage.notch;
 /** So much of the way is seen beyond her. */
 const SIGHT = 300;
 /** A guide looks so often whether anybody would see what it shows, and begins when nothing has come for so many looks. */
@@ -232,6 +235,7 @@ export class PlotView extends BaseUxView {
     const stops = this.onlyDialogues ? reached : PlotConfHelp.getPlotSectionAll(chapterId).length;
     showWayAhead(this.grpBuds, chapterId, reached, stops);
     this.grpGate.y = this.grpBuds.height;
+    this.grpAhead.height = this.grpGate.y + (this.grpGate.visible ? this.grpGate.height : 0) + FOOT;
     const isRight = stops % 2 === 0;
     Object.assign(this.imgAhead, { x: isRight ? 720 : 0, scaleX: isRight ? -1 : 1 });
     this.walker.goTo(this.rows.at(-1) ?? null, isNews && this.seenSection > 0);
@@ -241,8 +245,8 @@ export class PlotView extends BaseUxView {
 
   /** So far down that she is seen, with some of the way before her; at a chapter's end what comes after it. */
   private get lastStop(): number {
-    const { list, grpBuds, eScroller } = this;
-    return grpBuds.height ? Math.max(0, list.y + list.height + SIGHT - eScroller.height) : Number.POSITIVE_INFINITY;
+    const { list, grpBuds, content } = this;
+    return grpBuds.height ? Math.max(0, list.y + list.height + SIGHT - content.height) : Number.POSITIVE_INFINITY;
   }
 
   private showReward(): void {
@@ -269,7 +273,7 @@ export class PlotView extends BaseUxView {
 
   @delayFrame(3)
   private reveal(row: PlotList): void {
-    this.scrollTo(Math.max(0, this.list.y + row.y + row.height - this.eScroller.height));
+    this.scrollTo(Math.max(0, this.list.y + row.y + row.height - this.content.height));
   }
 
   private scrollTo(y: number): void {
