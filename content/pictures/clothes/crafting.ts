@@ -39,7 +39,7 @@ export default {
     drawing(560, 330, at(30, 10, sewingMachine('#4D5784', '#D9606A', true)), { scale: 1.5 }),
   'ui/craft/needle.png': () => drawing(24, 96, sewingNeedle('#D9606A'), { scale: 2 }),
   'ui/craft/seam.png': () => drawing(204, 12, seam(), { scale: 2 }),
-  'ui/craft/table.jpg': () => drawing(960, TABLE, table(960, TABLE)),
+  'ui/craft/table.jpg': () => drawing(size.stage.wide, TABLE, table(size.stage.wide, TABLE)),
   'ui/craft/drawer.png': () => drawing(150, 180, drawer(150, 172), { scale: 1.5 }),
   'ui/craft/tape_on.png': () => drawing(520, 24, tape(520), { scale: 2 }),
   'ui/craft/tape_off.png': () => drawing(520, 24, tape(520, false), { scale: 2 }),

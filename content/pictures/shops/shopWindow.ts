@@ -30,8 +30,7 @@ const fence = (w: number, h: number) =>
       circle(i * 40 + 19, 226, 2.4, C.gold[500], { opacity: 0.6 }),
   );
 
-/** As wide as the widest screen. */
-const WIDE = 960;
+const WIDE = size.stage.wide;
 const SKY = size.stage.beyond;
 const SHELF = 178;
 

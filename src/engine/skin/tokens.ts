@@ -106,10 +106,10 @@ export const shadow = {
 
 export const size = {
   /**
-   * `notch`: what the player can keep free above and below, at most. `beyond`: how far the pictures at the edges of a
-   * window go on behind it; some more, since a low screen makes some windows smaller.
+   * `notch`: what the player can keep free above and below, at most. A low screen makes some windows smaller. So their
+   * pictures go on `beyond` the edges, farther than a notch, and are as `wide` as such a window on the widest screen.
    */
-  stage: { w: 720, h: 1280, maxH: 1560, safe: 24, notch: 55, beyond: 64 },
+  stage: { w: 720, h: 1280, maxH: 1560, safe: 24, notch: 55, beyond: 64, wide: 1056 },
   touch: 80,
   button: { s: { w: 144, h: 64 }, m: { w: 220, h: 80 }, l: { w: 400, h: 96 } },
   slot: { s: 96, m: 120, l: 156 },

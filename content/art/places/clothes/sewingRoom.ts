@@ -156,7 +156,7 @@ export function table(w: number, h: number): string {
     fade(0, 26, w, 20, C.plum[700], [0.16, 0]) +
     rect(0, 0, w, 28, 0, lin(['#F3D6B4', '#D8AD86'])) +
     rect(0, 2, w, 4, 0, C.white, { opacity: 0.55 }) +
-    range(9, i => line(`M${i * 86 + 20} 12H${i * 86 + 66}`, '#B98560', 1.6, { opacity: 0.35 }))
+    range(Math.floor(w / 86) - 2, i => line(`M${i * 86 + 20} 12H${i * 86 + 66}`, '#B98560', 1.6, { opacity: 0.35 }))
   );
 }
 /** An open drawer, its slot comes from the game. */
