@@ -4,6 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { SingtonClass } from '#core/SingtonClass';
+import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { GuideConst } from './GuideConst.ts';
 import { GuideStep } from './GuideStep.ts';
 import type { GuideArgument } from './GuideStepStart.ts';
@@ -58,10 +59,12 @@ export class NewGuideMgr extends SingtonClass {
     const role = App.getModel('RoleModel');
     const opened = role.cacheOpenedSysIds;
     // What waits for her when she comes is hers to close.
-    const isFree = App.ViewMgr.showMainUIOnly() && !App.ViewMgr.isShow('ClothesGetNewTipsView');
-    if (this.recalledFor !== role && App.getModel('CommModel').bClientDataInit && isFree) {
+    if (this.recalledFor !== role && App.getModel('CommModel').bClientDataInit && App.ViewMgr.showMainUIOnly()) {
       this.recalledFor = role;
-      if (hasMissedWelcome() && this.checkAnDoGuideByType(GuideConst.guideStoryEnd, 0)) return;
+      if (hasMissedWelcome() && this.checkAnDoGuideByType(GuideConst.guideStoryEnd, 0)) {
+        // The game begins on the street, her first walk at home.
+        return App.ViewMgr.getView<MainUIView>('MainUIView')?.goHome();
+      }
       opened.unshift(...missedSystems().filter(sysId => !opened.includes(sysId)));
     }
     for (let i = opened.length - 1; i >= 0; i--) {

@@ -29,7 +29,7 @@ beforeEach(async () => {
   game.pass(500);
   // The tests begin theirs themselves.
   dismiss();
-  game.tap(main.btnChangeScene);
+  main.goHome();
   game.pass(1000);
 });
 afterEach(() => game.end());
@@ -144,6 +144,7 @@ test('whoever leaves in the middle is shown it when she comes back: her home, th
   };
   await comesBack();
   expect(await obey()).toBe('这是你的家。衣柜、镜子、还有一扇大窗户。');
+  expect(await obey()).toBe('街上有一间店在等你。');
   dismiss();
   reads(6, () => game.window('SysOpenTipsView') !== null);
   expect(overlay()).toBeNull();
