@@ -8,16 +8,17 @@ const tiles: Image[] = [];
 /** Fills what the interface leaves free of the stage with a pattern. */
 export function placeMargins(): void {
   for (const tile of tiles) tile?.removeFromParent();
-  const { height } = stage;
   const { x, width } = screenRect();
+  // The stage is rounded: the screen may go on for a part of a unit.
+  const [right, bottom] = [stage.width + 1, stage.height + 1];
   if (x > 0) {
-    place(0, 0, 0, x, height);
-    place(1, x + width, 0, x, height);
+    place(0, 0, 0, x, bottom);
+    place(1, x + width, 0, right - x - width, bottom);
   }
-  const band = (height - TALLEST) / 2;
+  const band = (stage.height - TALLEST) / 2;
   if (band > 0) {
     place(2, x, 0, width, band);
-    place(3, x, height - band, width, band);
+    place(3, x, band + TALLEST, width, bottom - band - TALLEST);
   }
 }
 
