@@ -51,6 +51,8 @@ export default {
     [run('bell', 'C6 E6 G6 C7', 150, 0.4), 0, 0.8],
     [run('musicBox', 'G5+C6 . . E6+G6', 150, 0.4), 0.1, 0.6],
   ),
+  /** Coins fall into the purse. */
+  coins: run('musicBox', 'E7 G7 C7 G7', 300, 0.2),
   /** Another garment is put on. */
   change_clothes: together([swish(0.36, 700, 5200, 0.6), 0, 0.8], [run('musicBox', 'E6 A6', 190, 0.3), 0.2, 0.45]),
 } satisfies Sounds;

@@ -3,10 +3,10 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { registerClasses } from '#core/classes';
 import { UxUtils } from '#core/stage/UxUtils';
-import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, Ev, type Group, type ItemTap, type Parts } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import { BagEvents } from '../events/BagEvents.ts';
+import { RoomView } from '../RoomView.ts';
 import { ViewConf } from '../ViewConf.ts';
 
 const COLUMNS = 4;
@@ -16,7 +16,7 @@ const PLACES = 20;
 export interface GiftView extends Parts<'GiftViewSkin'> {}
 
 /** The player's bag. */
-export class GiftView extends BaseUxView {
+export class GiftView extends RoomView {
   private readonly items = new Collection<Item | null>();
 
   constructor(layer: Group) {

@@ -5,6 +5,7 @@ import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
+import { fadeIn } from '#core/windows/fadeOut';
 import type { Group, List, Parts, TileLayout } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { isInTab, redrawPieces, scrollTo } from './pieceLists.ts';
@@ -25,6 +26,7 @@ export type TabList = List & {
 const GIVEN = '00';
 /** The room that the button for the best outfit takes below the drawers. */
 const MODE_ROOM = 80;
+const PAGE_FADE = 160;
 
 export interface SelectorPages extends Parts<'DressUpItemSelectorSkin'> {}
 
@@ -280,6 +282,8 @@ export class SelectorPages extends BaseUxComponent {
   }
 
   private showPage(page: Page, shown: Group): void {
+    if (this.stage && !shown.visible) fadeIn(shown, PAGE_FADE);
+    if (this.stage && !this.grpTab.visible) fadeIn(this.grpTab, PAGE_FADE);
     this.selectState = page;
     for (const group of [this.grpType, this.grpSubType, this.grpItem, this.grpSuit, this.grpSuitItem]) {
       group.visible = group === shown;

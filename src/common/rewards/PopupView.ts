@@ -5,6 +5,7 @@ import { registerClasses } from '#core/classes';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import type { Group, Parts } from '#engine';
+import { flyToPurse, prepareCoins } from '../widgets/money/toPurse.ts';
 import { RewardListPopupView } from './RewardListPopupView.ts';
 
 export interface PopupView extends Parts<'PopupViewSkin'> {}
@@ -26,6 +27,7 @@ export class PopupView extends BaseUxView {
   override open(awards: Award[]): void {
     super.open();
     App.SoundMgr.playUIGetAward();
+    prepareCoins();
     // The window manager has just taken the one before away.
     const { RewardPopupViewCtrl } = App;
     this.closeCb = new CallFunc(RewardPopupViewCtrl.popupNewCloset, RewardPopupViewCtrl);
@@ -52,7 +54,7 @@ export class PopupView extends BaseUxView {
 
   clickViewBg(): void {
     const { RewardPopupViewCtrl } = App;
-    if (!RewardPopupViewCtrl.awards.length) return this.closeSelf();
+    if (!RewardPopupViewCtrl.awards.length) return flyToPurse(this.page?.gains ?? [], () => this.closeSelf());
     this.closePage();
     RewardPopupViewCtrl.popupView(true);
   }

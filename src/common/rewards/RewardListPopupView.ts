@@ -1,5 +1,7 @@
+import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { registerClasses } from '#core/classes';
+import { RoleAttrConst } from '#core/RoleAttrConst';
 import { usableRect } from '#core/stage/screen';
 import { TimerMgr } from '#core/time/TimerMgr';
 import { deepCopy } from '#core/utils/records';
@@ -7,6 +9,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
 import { size } from '#engine/skin';
 import { GiftBagEffect4List } from '../widgets/GiftBagEffect4List.ts';
+import type { Gain } from '../widgets/money/toPurse.ts';
 import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 
 const COLUMNS = 4;
@@ -51,6 +54,14 @@ export class RewardListPopupView extends BaseUxView {
   private showAwards(): void {
     (this.dtgRewardList.layout as TileLayout).requestedColumnCount = Math.min(COLUMNS, this.awards.length);
     this.effect.updateSource(this.awards, { x: 0, y: 0 });
+  }
+
+  /** The currencies among the awards. */
+  get gains(): Gain[] {
+    return (this.dtgRewardList.madeRows as SlotItem[]).flatMap(slot => {
+      const { type, id } = slot.data ?? {};
+      return type === eItemType.VIRTUAL_MONEY ? { attribute: RoleAttrConst.getVirtualTypeKey(id!), from: slot } : [];
+    });
   }
 
   protected popupItemTips({ row }: ItemTap<Award>): void {

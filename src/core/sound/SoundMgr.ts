@@ -112,6 +112,11 @@ export class SoundMgr extends SingtonClass {
     if (this.effectOn) this.effect.play(name.includes('_mp3') ? name : `${name}_mp3`);
   }
 
+  /** It will be there when it is played for the first time. */
+  prepareUIEffect(name: string): void {
+    if (this.effectOn) this.effect.getSoundOrStartLoad(name.includes('_mp3') ? name : `${name}_mp3`);
+  }
+
   playUIClick(): void {
     this.playUIEffect(urlOf(CLICK, EFFECT));
   }

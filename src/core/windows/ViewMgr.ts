@@ -10,7 +10,7 @@ import { laterScript } from '../start/laterScript.ts';
 import { TimerMgr } from '../time/TimerMgr.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
 import type { BaseUxView } from './BaseUxView.ts';
-import { fadeOutStage } from './fadeOut.ts';
+import { fadeOutPopup, fadeOutStage, fadeOutWindow } from './fadeOut.ts';
 import { MAIN_SYSTEM, OpenViews } from './OpenViews.ts';
 import { ViewLayerMover } from './ViewLayerMover.ts';
 import { viewEntry } from './viewEntry.ts';
@@ -214,6 +214,12 @@ export class ViewMgr extends OpenViews {
     if (entry?.isFullScreen && !this.closingAll && this.getView('MainUIView')?.isShow()) fadeOutStage();
   }
 
+  /** What isn't a place of its own goes softly too. */
+  private fadeAway(view: BaseUxView, entry: ViewConfEntry | undefined): void {
+    if (!entry || entry.isFullScreen || this.closingAll || !view.isShow()) return;
+    tell(() => (App.StageUtils.isPopUpWin(entry) ? fadeOutPopup : fadeOutWindow)(view));
+  }
+
   private moveToTop(view: BaseUxView, { Parent }: ViewConfEntry): void {
     const mover = this.moverOf(Parent);
     if (!mover) return;
@@ -253,6 +259,7 @@ export class ViewMgr extends OpenViews {
   private finishClose(view: BaseUxView, entry: ViewConfEntry | undefined, args: unknown[]): void {
     const { viewKey } = view;
     const mover = entry && this.moverOf(entry.Parent);
+    this.fadeAway(view, entry);
     mover?.deleteView(view);
     view.removeFromParent();
     tell(() => view.close(...(args as never[])));

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { App } from '#core/App';
 import { Image, pass, setAssetAdapter, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { fadeOutStage } from './fadeOut.ts';
@@ -22,4 +23,21 @@ it('the old place stays until the new one has its pictures, fades, and leaves no
   room.removeFromParent();
   expect(stage.children).toHaveLength(before);
   setAssetAdapter(null);
+});
+
+it('a popup that closes is gone at once for the finger, and fades for the eye', async () => {
+  const game = await startClient();
+  const layer = App.LayerManager.UI_TIPS;
+  const before = layer.children.length;
+  const popup = game.openWindow('RuleTipsView', ['', '']);
+  App.ViewMgr.closeView(popup);
+  const pictures = () => layer.children.filter(child => child instanceof Image);
+  expect([popup.stage, pictures().map(({ touchEnabled, alpha }) => [touchEnabled, alpha])]).toEqual([
+    null,
+    [[false, 1]],
+  ]);
+  game.pass(64);
+  expect(pictures()[0]!.alpha).toBeLessThan(0.6);
+  game.pass(100);
+  expect(layer.children).toHaveLength(before);
 });

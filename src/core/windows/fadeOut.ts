@@ -1,8 +1,11 @@
-import { clock, type DisplayObject, Ev, Group, Image, stage, Tween } from '#engine';
+import { clock, type DisplayObject, Ease, Ev, Group, Image, stage, Tween, type TweenProps } from '#engine';
 import { App } from '../App.ts';
+import { getClass } from '../classes.ts';
 import { catchSecondTap } from '../stage/doubleTap.ts';
 
 const FADE = 200;
+const POPUP_FADE = 120;
+const SHRUNK = 0.92;
 /** On a slow line the next place shows as far as it has come. */
 const PATIENCE = 600;
 
@@ -30,9 +33,27 @@ function lacksPictures(object: DisplayObject): boolean {
   return object instanceof Group && object.children.some(lacksPictures);
 }
 
-/** The window fades where it stands. It may close at once. */
+/** The window, or a part of it, fades where it stands. It may go at once. */
 export function fadeOutWindow(window: Group): void {
   if (window.parent) fade(stay(window, window));
+}
+
+/** The same for a popup, which draws back a little. What darkens the game behind it fades by itself. */
+export function fadeOutPopup(window: Group): void {
+  if (!window.parent) return;
+  const Shade = getClass('Shade');
+  const shades = window.children.filter(child => child.visible && Shade && child instanceof Shade);
+  for (const shade of shades) shade.visible = false;
+  const picture = stay(window, window);
+  for (const shade of shades) shade.visible = true;
+  const [x, y] = [window.width / 2, window.height / 2];
+  Object.assign(picture, { x: picture.x + x, y: picture.y + y, anchorX: x, anchorY: y });
+  fade(picture, { scaleX: SHRUNK, scaleY: SHRUNK }, POPUP_FADE);
+}
+
+/** What takes another thing's place comes softly. */
+export function fadeIn(object: DisplayObject, ms = FADE): void {
+  Tween.get(Object.assign(object, { alpha: 0 }), { override: true }).to({ alpha: 1 }, ms, Ease.quadOut);
 }
 
 /** The picture lies right above the object that is given second. */
@@ -51,8 +72,8 @@ function stay(object: Group, below: Group): Image {
   return host.addChildAt(picture, host.children.indexOf(below) + 1);
 }
 
-function fade(picture: Image): void {
+function fade(picture: Image, to: TweenProps<Image> = {}, ms = FADE): void {
   Tween.get(picture)
-    .to({ alpha: 0 }, FADE)
+    .to({ ...to, alpha: 0 }, ms)
     .call(() => picture.removeFromParent());
 }

@@ -11,5 +11,7 @@ const EFFECT = 2;
 export function playViewSound(id: number): void {
   const MusicConfHelp = findClass('MusicConfHelp');
   if (!App._C?.bInited() || !MusicConfHelp) return;
-  SoundMgr.getInstance().playUIEffect(MusicConfHelp.getMusicUrl(id, EFFECT));
+  const sounds = SoundMgr.getInstance();
+  sounds.playUIEffect(MusicConfHelp.getMusicUrl(id, EFFECT));
+  if (id === OPEN_SOUND) sounds.prepareUIEffect(MusicConfHelp.getMusicUrl(CLOSE_SOUND, EFFECT));
 }

@@ -32,6 +32,9 @@ export interface MoneyTopBar extends Parts<'MoneyTopBarSkin'> {}
 
 /** The currencies at the top of a window, which follow the player's purse and bag by themselves. */
 export class MoneyTopBar extends BaseUxComponent {
+  /** All that stand on the stage, some of them beneath windows. */
+  static readonly onStage = new Set<MoneyTopBar>();
+
   moneyData = new Collection<MoneyComData>();
   /** What windows have tied to a cell's "+", by its index. */
   private readonly cbMapping = new Map<number, CallFunc>();
@@ -45,6 +48,16 @@ export class MoneyTopBar extends BaseUxComponent {
     this.clear();
     this.dgpMoneyList.onAdd = index => this.tappedAdd(index);
     this.dgpMoneyList.on(Ev.ITEM_TAP, this.tappedCell, this);
+  }
+
+  protected override onAdded(): void {
+    super.onAdded();
+    MoneyTopBar.onStage.add(this);
+  }
+
+  protected override onRemoved(): void {
+    super.onRemoved();
+    MoneyTopBar.onStage.delete(this);
   }
 
   /** Shows these cells. What was tied to the former ones is forgotten. */

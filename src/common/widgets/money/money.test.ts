@@ -3,10 +3,11 @@ import { eBagType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { stage } from '#engine';
+import { Group, Image, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import type { MoneyCom, MoneyComData } from './MoneyCom.ts';
 import { MoneyTopBar } from './MoneyTopBar.ts';
+import { flyToPurse } from './toPurse.ts';
 
 let game: TestClient;
 let bar: MoneyTopBar;
@@ -77,4 +78,27 @@ it('a tap on the "+" is no tap on the cell; what a window has tied to it is forg
   AppVars.isAd = true;
   const [red] = show({ attrEnum: AttrEnum.redDiamond });
   expect(red!.btnAdd.visible).toBe(false);
+});
+
+it('coins fly to the purse that shows, and only there', () => {
+  show({ attrEnum: AttrEnum.goldCoin });
+  const layer = stage.addChild(App.LayerManager.UI_TIPS);
+  const cover = Object.assign(new Group(), { width: 720, height: 1280, touchEnabled: true });
+  const from = layer.addChild(Object.assign(new Group(), { x: 300, y: 900, width: 100, height: 100 }));
+  const coins = () => layer.children.filter(child => child instanceof Image);
+  const take = (...attributes: AttrEnum[]) => {
+    flyToPurse(
+      attributes.map(attribute => ({ attribute, from })),
+      () => cover.removeFromParent(),
+    );
+    return coins().length;
+  };
+  stage.addChild(cover);
+  expect(take(AttrEnum.goldCoin, AttrEnum.diamond)).toBe(5);
+  const [{ x, y }] = coins() as [Image];
+  expect([x, y]).toEqual([350, 950]);
+  game.pass(1000);
+  expect(coins()).toEqual([]);
+  stage.addChild(Object.assign(new Group(), { width: 720, height: 1280, touchEnabled: true }));
+  expect(take(AttrEnum.goldCoin)).toBe(0);
 });

@@ -15,7 +15,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { callLater } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { fadeOutWindow } from '#core/windows/fadeOut';
+import { fadeIn, fadeOutWindow } from '#core/windows/fadeOut';
 import {
   Button,
   capture,
@@ -138,6 +138,7 @@ export class DressUpView extends BaseUxView {
   /** The controls come in from the sides. */
   private enter(): void {
     const { btnBack, btnSaveSuit, grpBottom, viewItemSelector } = this;
+    fadeIn(this.grpBrowse);
     const slide = <T extends DisplayObject>(object: T, from: Partial<T>, to: Parameters<Tween<T>['to']>[0]) => {
       Object.assign(object, from, { alpha: 0 });
       Tween.get(object, { override: true }).to({ ...to, alpha: 1 }, ENTRY, Ease.sineOut);
@@ -236,7 +237,6 @@ export class DressUpView extends BaseUxView {
     const { target } = touch;
     if (target === this.btnBack) {
       this.operationTime.report();
-      fadeOutWindow(this);
       this.closeSelf();
     } else if (target === this.rect) this.onBackground(touch);
     else {
@@ -259,7 +259,11 @@ export class DressUpView extends BaseUxView {
 
   /** Nothing but her. */
   private browse(on: boolean): void {
-    this.grpBrowse.visible = this.btnBack.visible = !on;
+    if (on) fadeOutWindow(this);
+    for (const controls of [this.grpBrowse, this.btnBack]) {
+      controls.visible = !on;
+      if (!on) fadeIn(controls);
+    }
     if (on) this.clothesWallSceneView?.modelMoveCenter();
     else this.clothesWallSceneView?.modelMoveLeft();
   }

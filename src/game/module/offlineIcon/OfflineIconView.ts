@@ -1,6 +1,8 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { flyToPurse, prepareCoins } from '#common/widgets/money/toPurse';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
@@ -30,7 +32,16 @@ export class OfflineIconView extends BaseUxView {
     write(this.labGold, gold);
     write(this.labStarCoin, starCoin);
     this.mcEff.play();
-    this.addTouchEvent(this.btnDouble, this.closeSelf);
+    this.addTouchEvent(this.btnDouble, this.take);
+    prepareCoins();
+  }
+
+  private take(): void {
+    const gains = [
+      { attribute: AttrEnum.goldCoin, from: this.labGold },
+      { attribute: AttrEnum.starCoin, from: this.labStarCoin },
+    ];
+    flyToPurse(gains, () => this.closeSelf());
   }
 
   /** The slip rolls out of the till when the shop stands. */

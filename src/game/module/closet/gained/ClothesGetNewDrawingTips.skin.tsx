@@ -5,6 +5,7 @@ skin(
   <skin>
     <component id="touchBg" class="Shade" depth={opacity.veil} />
     <group
+      id="grpNews"
       width={620}
       horizontalCenter={0}
       verticalCenter={0}

@@ -7,13 +7,15 @@ import { App } from '#core/App';
 import { RES_DIR_DRAW_SUIT_ICON, RES_DIR_MC } from '#core/res/directories';
 import { deepCopy } from '#core/utils/records';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
+import { fadeIn } from '#core/windows/fadeOut';
+import { Ease, Ev, type Group, type ItemTap, type Parts, type TileLayout, Tween } from '#engine';
 
 /** Further rows scroll. */
 const COLUMNS = 4;
 const MOST_ROWS = 2;
 const ROW = 156;
 const AROUND = 52;
+const UNROLLING = 400;
 
 export interface ClothesGetNewDrawingTips extends Parts<'ClothesGetNewDrawingTipsSkin'> {}
 
@@ -42,7 +44,24 @@ export class ClothesGetNewDrawingTips extends BaseUxView {
     this.imgSuit.source = suit ? `${RES_DIR_DRAW_SUIT_ICON}${suit.icon}.png` : '';
     (this.dtgList.layout as TileLayout).requestedColumnCount = Math.min(COLUMNS, awards.length);
     this.grpItem.height = AROUND + ROW * Math.min(MOST_ROWS, Math.ceil(awards.length / COLUMNS));
+    App.SoundMgr.playUIGetAward();
     this.mcEff.playFile(`${RES_DIR_MC}eff_reward`, 1, null, false);
+  }
+
+  /** The drawing unrolls. */
+  override showAction(style?: number): void {
+    const sheet = { height: 0 };
+    const unroll = () => {
+      this.grpSuit.clip = { x: -135, y: -60, width: 620, height: 60 + sheet.height };
+    };
+    unroll();
+    fadeIn(this.grpNews);
+    Tween.get(sheet, { onChange: unroll, onChangeObj: this })
+      .to({ height: this.grpSuit.height }, UNROLLING, Ease.quadOut)
+      .call(() => {
+        this.grpSuit.clip = null;
+        super.showAction(style);
+      });
   }
 
   override showEnd(): void {

@@ -10,6 +10,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import { type DisplayObject, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 
@@ -90,6 +91,7 @@ export class CustomerClothesTipsView extends BaseUxView {
 
   /** Nothing but her, until the next tap. */
   private browse(on: boolean): void {
+    fadeOutWindow(this);
     this.grpControls.visible = this.btnBack.visible = !on;
     this.place();
   }
