@@ -1,14 +1,28 @@
-import { expect, it } from 'vitest';
+import { expect, it, vi } from 'vitest';
+import { Group } from '#engine';
 import { tables } from '#server/tables';
 import { compose } from './compose.ts';
 import { App } from './core/App.ts';
 import { getClass } from './core/classes.ts';
 import { ctrlKeys } from './core/ctrl/ctrlKeys.ts';
 import { laterScript } from './core/start/laterScript.ts';
+import type { BaseUxView } from './core/windows/BaseUxView.ts';
 
 const sources = import.meta.glob<string>(['./{config,avatar,common}/**/*.ts', '!./**/*.test.ts'], {
   query: '?raw',
   import: 'default',
+});
+
+const skins = import.meta.glob('./{common,game}/**/*.skin.tsx');
+
+it('the windows of the login are whole before the features have come', async () => {
+  compose();
+  await Promise.all(Object.values(skins).map(read => read()));
+  App._C.setTables(tables() as object);
+  App.CtrlMgr.initControl();
+  vi.stubGlobal('AppVars', {});
+  const keys = ['LoadingView', 'LoginView', 'LoginServerTipsView', 'UserAgreementView', 'CommonTipsView'];
+  for (const key of keys) expect(new (getClass(key) as typeof BaseUxView)(new Group()), key).toBeTruthy();
 });
 
 it('the features join those of the login, in their order, and find the tables that were there before them', async () => {

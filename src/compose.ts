@@ -2,6 +2,15 @@ import { addFeatures, assemble, type FeatureModule, type ServicesModule } from '
 import { App } from './core/App.ts';
 import { laterScript } from './core/start/laterScript.ts';
 
+// These are found by their names until the login.
+import './avatar/MovieClip.ts';
+import './common/tips/CloseBtn.ts';
+import './common/tips/CommonTipsView.ts';
+import './common/widgets/covers/GuoChangeEff.ts';
+import './common/widgets/covers/Shade.ts';
+import './common/widgets/touch/ButtonShader.ts';
+import './config/helpers/MusicConfHelp.ts';
+
 // Everything is found by its folder: whoever adds a file edits no list. First comes only what leads to the login.
 const services = import.meta.glob<ServicesModule>(
   [
@@ -12,16 +21,6 @@ const services = import.meta.glob<ServicesModule>(
   { eager: true },
 );
 const features = import.meta.glob<FeatureModule>('./game/module/{loading,role,login}/index.ts', { eager: true });
-// These are found by their names until then.
-import.meta.glob(
-  [
-    './avatar/MovieClip.ts',
-    './common/tips/{CloseBtn,CommonTipsView}.ts',
-    './common/widgets/{ButtonShader,GuoChangeEff,Shade}.ts',
-    './config/helpers/MusicConfHelp.ts',
-  ],
-  { eager: true },
-);
 // While the player logs in come all features, see town.ts, and then their windows, each feature's as a part of its own.
 const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts');
 

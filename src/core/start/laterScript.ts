@@ -8,6 +8,8 @@ import { type Later, whenThere } from '#engine/assets/files';
 class LaterScript {
   /** By name, what loads it. */
   private readonly parts = new Map<string, () => Promise<unknown>>();
+  /** Whoever wants a part that travels already waits for that journey. */
+  private readonly journeys = new Map<string, Promise<void>>();
 
   add(feature: string, load: () => Promise<unknown>): void {
     this.parts.set(feature, load);
@@ -26,14 +28,21 @@ class LaterScript {
   load(features: readonly string[] = this.missing): Later<void> {
     const missing = features.filter(feature => this.parts.has(feature));
     if (!missing.length) return;
-    const load = async (feature: string) => {
-      await this.parts.get(feature)!();
-      this.parts.delete(feature);
-    };
-    return Promise.allSettled(missing.map(load)).then(results => {
+    return Promise.allSettled(missing.map(part => this.fetch(part))).then(results => {
       const failed = results.find(result => result.status === 'rejected');
       if (failed) throw failed.reason;
     });
+  }
+
+  private fetch(part: string): Promise<void> {
+    const journey = this.journeys.get(part) ?? this.travel(part).finally(() => this.journeys.delete(part));
+    this.journeys.set(part, journey);
+    return journey;
+  }
+
+  private async travel(part: string): Promise<void> {
+    await this.parts.get(part)!();
+    this.parts.delete(part);
   }
 
   whenLoaded(features: readonly string[] | undefined, done: () => void, failed: () => void): void {
