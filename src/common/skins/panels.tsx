@@ -112,9 +112,9 @@ export function Tabs({
 
 /** A list that scrolls, with room for the shadows of its rows. */
 export function ScrollList({ id, scrollerId, ...list }: ElementProps<List> & { id: string; scrollerId?: string }) {
-  const { left, right, top, bottom, width, height, ...rest } = list;
+  const { left, right, top, bottom, width, height, horizontalCenter, ...rest } = list;
   return (
-    <scroller id={scrollerId} {...{ left, right, top, bottom, width, height }}>
+    <scroller id={scrollerId} {...{ left, right, top, bottom, width, height, horizontalCenter }}>
       <list id={id} layout={{ type: 'vertical', gap: 16, horizontalAlign: 'justify', ...PADDING }} {...rest} />
     </scroller>
   );

@@ -113,6 +113,7 @@ skin(
           anchorY={16}
           x={16}
           y={16}
+          scaleX={-1}
         />
       </group>
     </group>

@@ -90,7 +90,9 @@ skin(
     <Room ground={<Wall source="assets/ui/places/guild/hall.jpg" />}>
       <rect fill="#12352B" alpha={0.5} left={0} right={0} top={BEYOND} bottom={BEYOND} />
       <RoomHead ink={color.white} title="联盟排行" />
-      <label style="caption" textColor="#CFEBD6" text="活跃度" right={52} top={92} />
+      <group width={720} horizontalCenter={0} top={92}>
+        <label style="caption" textColor="#CFEBD6" text="活跃度" right={52} />
+      </group>
       <ScrollList id="list" itemRenderer="GuildRankList" width={720} horizontalCenter={0} top={120} bottom={24} />
     </Room>
   </skin>,
