@@ -31,8 +31,8 @@ const tasks = () => questsOf(DAILY);
 for (const system of [SystemInfo.TASKSYS, SystemInfo.DAY_TASK, SystemInfo.VOUCHER]) built.add(system);
 
 /** After some weeks: what the player has done already when she first comes. */
-const AHEAD = { 1005: 1, 1006: 2000 };
 const PROMOTED = { id: 1003, points: 15 };
+const AHEAD = { [PROMOTED.id]: 1, 1005: 1, 1006: 2000 };
 
 /** The tasks of the day, whose points open chests and bring coupons. */
 export default feature({
