@@ -35,7 +35,8 @@ function lacksPictures(object: DisplayObject): boolean {
 
 /** The window, or a part of it, fades where it stands. It may go at once. */
 export function fadeOutWindow(window: Group): void {
-  if (window.parent) fade(stay(window, window));
+  // All of the stage may fade already.
+  if (window.parent && latest !== clock.now) fade(stay(window, window));
 }
 
 /** The same for a popup, which draws back a little. What darkens the game behind it fades by itself. */
@@ -60,7 +61,7 @@ export function fadeIn(object: DisplayObject, ms = FADE): void {
 function stay(object: Group, below: Group): Image {
   const texture = App.RenderTextureManager.pop().draw(object);
   const picture = new Image(texture);
-  picture.touchEnabled = false;
+  picture.touchEnabled = picture.includeInLayout = false;
   const host = below.parent!;
   const origin = object.localToStage(0, 0);
   Object.assign(picture, host.stageToLocal(origin.x, origin.y));

@@ -2,6 +2,7 @@ import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
 import { type DisplayObject, Ease, Image, stage, Tween } from '#engine';
+import { Shade } from '../covers/Shade.ts';
 import { MoneyTopBar } from './MoneyTopBar.ts';
 
 /** A currency that the player has just got, and where she sees it. */
@@ -27,8 +28,8 @@ export function prepareCoins(): void {
   App.SoundMgr.prepareUIEffect(SOUND);
 }
 
-/** Closes what shows the gains. Then they fly to the player's purse, unless something else hides that. */
-export function flyToPurse(gains: readonly Gain[], close: () => void): void {
+/** Closes what shows the gains, if it is to close. They fly to the player's purse, unless something else hides that. */
+export function flyToPurse(gains: readonly Gain[], close = () => {}): void {
   const layer = App.LayerManager.UI_TIPS;
   const place = (object: DisplayObject) => {
     const { x, y } = object.localToStage(object.width / 2, object.height / 2);
@@ -44,9 +45,11 @@ export function flyToPurse(gains: readonly Gain[], close: () => void): void {
     for (const [i, [x, y]] of HANDFUL.entries()) {
       const coin = Object.assign(new Image(icon.source), { width, height, anchorX: width / 2, anchorY: height / 2 });
       Object.assign(coin, { x: start.x + x, y: start.y + y, scaleX: 1.5, scaleY: 1.5, touchEnabled: false });
+      coin.visible = !i;
       layer.addChild(coin);
       Tween.get(coin)
         .wait(AFTER * i)
+        .set({ visible: true })
         .to({ ...end, scaleX: 1, scaleY: 1 }, FLIGHT, Ease.quadIn)
         .call(() => {
           coin.removeFromParent();
@@ -63,9 +66,19 @@ function purseOf(attribute: AttrEnum): Image | null {
     const icon = bar.getMoneyIcon(attribute);
     if (!icon) continue;
     const { x, y } = icon.localToStage(icon.width / 2, icon.height / 2);
-    if (stage.objectAt(x, y).isWithin(bar)) return icon;
+    if (seenAt(x, y).isWithin(bar)) return icon;
   }
   return null;
+}
+
+/** The uppermost object there. Popups only darken what lies beneath them. */
+function seenAt(x: number, y: number): DisplayObject {
+  const object = stage.objectAt(x, y);
+  if (!(object instanceof Shade)) return object;
+  object.visible = false;
+  const below = seenAt(x, y);
+  object.visible = true;
+  return below;
 }
 
 function swell(icon: Image): void {

@@ -1,6 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
 import { delayFrame } from '#core/time/wrappers';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import { Component, DisplayObject, type Group, ItemsEvent, ViewStack } from '#engine';
 import { classByName } from '#engine/skin/elements';
 
@@ -52,8 +53,11 @@ export class ViewStackEx extends ViewStack {
 
   /** Shows a page, and tells it the arguments. */
   open(index: number, ...args: unknown[]): void {
-    // A page that was never shown has nothing to close.
-    if (index !== this.selectedIndex) (this.children[0] as Page | undefined)?.close?.();
+    const before = this.children[0] as Page | undefined;
+    if (index !== this.selectedIndex && before) {
+      if (this.stage) fadeOutWindow(this);
+      before.close?.();
+    }
     this.selectedIndex = index;
     this._args = args;
     if (!this.stage) return;

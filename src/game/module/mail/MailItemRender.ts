@@ -5,7 +5,7 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { Ease, Ev, type ItemTap, type Parts, Tween } from '#engine';
+import { Ev, type ItemTap, type Parts } from '#engine';
 import type { Mail } from '#proto/gen/mail';
 import { holdsGifts } from './MailModel.ts';
 
@@ -43,12 +43,7 @@ export class MailItemRender extends BaseItemRender<Mail> {
     const mail = this._data;
     if (!mail) return;
     const isOpen = App.getModel('MailModel').curOpenIdx === this.itemIndex;
-    const unfolds = isOpen && this.currentState !== 'extend' && this.stage !== null;
     this.currentState = isOpen ? 'extend' : 'normal';
-    if (unfolds) {
-      this.grpOpen.alpha = 0;
-      Tween.get(this.grpOpen, { override: true }).to({ alpha: 1 }, 300, Ease.quadOut);
-    }
     const isRead = mail.status === eMailStatus.has_read;
     const wax = WAXES[Number(mail.mailId % BigInt(WAXES.length))];
     this.imgEnvelope.source = `${LOOKS}${isRead ? 'read' : `sealed_${wax}`}.png`;

@@ -5,11 +5,10 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import { Ev, type Group, type Parts, type StageTouch } from '#engine';
 import type { MailItemRender } from './MailItemRender.ts';
 import { MailModel } from './MailModel.ts';
-
-const SCROLL = 200;
 
 export interface MailView extends Parts<'MailViewSkin'> {}
 
@@ -70,12 +69,14 @@ export class MailView extends RoomView {
     const row = this.list.madeRows.find(row => target.isWithin(row)) as MailItemRender | undefined;
     if (!row?.data || row.isOwnTap(target)) return;
     App.SoundMgr.playUIClick();
+    // The letters below make room at once.
+    fadeOutWindow(this.scroller);
     this.tapped = this.mails.curOpenIdx = row.itemIndex;
     if (row.data.status === eMailStatus.no_read) App.getCtrl('MailCtrl').CReadMail([row.data.mailId]);
     this.showMails();
   }
 
-  /** When letters open, close, come or go, the one that she tapped last moves to the top. */
+  /** When letters open, close, come or go, the one that she tapped last stands at the top. */
   @delayFrame(2)
   private followLength(): void {
     this.scroller.validateNow();
@@ -84,7 +85,7 @@ export class MailView extends RoomView {
     const first = !this.length;
     this.length = contentHeight;
     const row = this.list.getRow(this.tapped);
-    if (row && !first) this.scroller.scrollTo({ y: row.y }, SCROLL);
+    if (row && !first) this.scroller.scrollTo({ y: row.y }, 0);
   }
 
   private askToDelete(): void {

@@ -4,17 +4,18 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { Income } from '#common/widgets/money/Income';
+import { flyToPurse, prepareCoins } from '#common/widgets/money/toPurse';
 import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
 import { eBusinessState, eProductState, LOCKED } from '#config/shops/businessStates';
 import { shopPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
-import { ObjectPool } from '#core/ObjectPool';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeOutWindow } from '#core/windows/fadeOut';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { size } from '#engine/skin';
 import type { Business } from '#proto/gen/business';
@@ -72,6 +73,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
   override open(index = -1): void {
     super.open();
     this.updataList(index, true);
+    prepareCoins();
     if (!this.shown) return;
     NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.firstOpenBuilding, this.shown.businessId);
     App.getModel('BusinessModel').setOpenUpgrade(WINDOW);
@@ -119,6 +121,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
   private onTab({ itemIndex }: ItemTap): void {
     if (this.strip.isMoving) return this.refresh();
     App.SoundMgr.playUIClick();
+    if (itemIndex !== App.getModel('BusinessModel').getUpgradeIndex()) fadeOutWindow(this);
     this.updataList(itemIndex, true);
   }
 
@@ -204,11 +207,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
   /** The house swells with pride, and its coins fly to the purse. */
   private celebrate(): void {
     this.house.swell();
-    const purse = this.bagMoneyTopBar!.getMoneyIcon(AttrEnum.goldCoin);
-    App.IconFlyUtils.flyIcon(this.imgGoldIcon, purse, 500, true, 1, copy => {
-      copy.removeFromParent();
-      ObjectPool.push(copy);
-    });
+    flyToPurse([{ attribute: AttrEnum.goldCoin, from: this.imgGoldIcon }]);
   }
 
   private openLooks(): void {
