@@ -37,6 +37,8 @@ export const Ev = {
   ITEMS: 'items',
   /** A link in a text was tapped; its data is the link's target. */
   LINK: 'link',
+  /** The player has typed a line, and ended it with the key for that. */
+  SUBMIT: 'submit',
   FOCUS_IN: 'focusIn',
   FOCUS_OUT: 'focusOut',
 } as const;

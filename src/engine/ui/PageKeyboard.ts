@@ -30,7 +30,9 @@ export class PageKeyboard implements Keyboard {
     field.addEventListener('compositionend', () => this.typed());
     field.addEventListener('keydown', event => {
       const { key, isComposing } = event as KeyboardEvent;
-      if (key === 'Enter' && !isComposing && !input.multiline) input.blur();
+      if (isComposing) return;
+      if (key === 'Escape') input.blur();
+      else if (key === 'Enter' && !input.multiline) input.submit();
     });
     field.addEventListener('blur', () => input.blur());
     Object.assign(field.style, this.style(input));

@@ -8,7 +8,7 @@ import type { Line } from '../text/layoutText.ts';
 
 /** The device's own way to type. Without one, as in tests, `enter` does what its keys would do. */
 export interface Keyboard {
-  /** Shows the input's text itself until `close`, and reports with the input's `enter` and `blur`. */
+  /** Shows the input's text itself until `close`, and reports with the input's `enter`, `submit` and `blur`. */
   open(input: TextInput): void;
   close(): void;
 }
@@ -22,7 +22,8 @@ export function setKeyboard(value: Keyboard | null): void {
 
 /**
  * A text that the player can type, in the style of a label. `Ev.CHANGE` tells of what was typed; `Ev.FOCUS_IN` and
- * `Ev.FOCUS_OUT` tell of the keyboard, which a tap on the input opens and a touch elsewhere closes.
+ * `Ev.FOCUS_OUT` tell of the keyboard, which a tap on the input opens and a touch elsewhere closes, `Ev.SUBMIT` of a line
+ * that has ended with the Enter key.
  */
 export class TextInput extends Label {
   /** 0: as many characters as the player likes. */
@@ -91,6 +92,12 @@ export class TextInput extends Label {
     keyboard?.close();
     this.show();
     this.emit(Ev.FOCUS_OUT);
+  }
+
+  /** The player has ended her line. */
+  submit(): void {
+    this.blur();
+    this.emit(Ev.SUBMIT);
   }
 
   /** The player has typed: `text` is all that the input would hold now. What it may not hold is left out. */

@@ -42,6 +42,7 @@ export class ComChatView extends BaseUxComponent {
 
   protected override initUI(): void {
     this.addTouchEvent(this.btnSend, this.send);
+    this.addEvent(Ev.SUBMIT, this.editStr, this.talkOn);
     this.addTouchEvent(this.btnDown, this.goDown);
     this.addTouchEvent(this.btnCloseTips, this.closeTip);
     this.addEvent(Ev.END, this.eScroller, this.readAtEnd);
@@ -121,6 +122,12 @@ export class ComChatView extends BaseUxComponent {
     App.getCtrl('ChatCtrl').CChat(channel, text, peer, peerName);
     this.editStr.text = '';
     this.goDown();
+  }
+
+  /** Whoever types has more to say. */
+  private talkOn(): void {
+    this.send();
+    this.editStr.focus();
   }
 
   stopAnimation(): void {

@@ -54,8 +54,9 @@ describe('the world', () => {
     game.pass(600);
     expect([comChat.grpNewMsg.visible, chat().getChatMsgRed(eChat.World)]).toEqual([false, 0]);
     comChat.editStr.enter('有');
-    game.tap(comChat.btnSend);
-    expect([other.last(ProtoMap.chatSChat)!.msgList[0]!.msg, comChat.editStr.text]).toEqual(['有', '']);
+    comChat.editStr.submit();
+    expect(other.last(ProtoMap.chatSChat)!.msgList[0]!.msg).toBe('有');
+    expect([comChat.editStr.text, comChat.editStr.focused]).toEqual(['', true]);
   });
 
   it('tells news with names that are no markup, and shows the piece', () => {

@@ -20,6 +20,7 @@ export class FriendAddNewSeekPanel extends BaseUxComponent {
   protected override initUI(): void {
     this.btnRemove.visible = false;
     this.addTouchEvent(this.btnSeek, this.seek);
+    this.addEvent(Ev.SUBMIT, this.editStr, this.seek);
     this.addTouchEvent(this.btnRemove, this.clear);
     this.addTouchEvent(this.btnTab, () => App.getCtrl('FriendCtrl').CFriendRefreshRecommend());
     this.addEvent(Ev.FOCUS_OUT, this.editStr, this.showClearing);

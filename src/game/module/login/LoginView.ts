@@ -49,6 +49,7 @@ export class LoginView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.btnStart, this.onClickBtnStart);
+    this.addEvent(Ev.SUBMIT, this.inputAccount, this.onClickBtnStart);
     this.addEvent(Ev.CHANGE, this.btnGou, this.onClickGou);
     this.addTouchEvent(this.btnServer, this.onClickServer);
     this.addTouchEvent(this.btnAge, () => App.ViewMgr.open(App.ViewConf.AgeNoticeView));

@@ -29,6 +29,7 @@ export class GuildSearch extends BaseUxComponent {
     this.addEvent(Ev.CHANGE, this.tabBar, this.changeTab);
     this.addEvent(Ev.FOCUS_OUT, this.editStr, this.showClearing);
     this.addTouchEvent(this.btnSeek, this.seek);
+    this.addEvent(Ev.SUBMIT, this.editStr, this.seek);
     this.addTouchEvent(this.btnClear, this.clear);
     this.addTouchEvent(this.btnRefresh, this.refresh);
     this.addTouchEvent(this.btnFound, () => App.ViewMgr.open(App.ViewConf.GuildFoundTipsView));
