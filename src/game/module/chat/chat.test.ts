@@ -55,6 +55,7 @@ describe('the world', () => {
     expect([comChat.grpNewMsg.visible, chat().getChatMsgRed(eChat.World)]).toEqual([false, 0]);
     comChat.editStr.enter('有');
     comChat.editStr.submit();
+    game.pass(100);
     expect(other.last(ProtoMap.chatSChat)!.msgList[0]!.msg).toBe('有');
     expect([comChat.editStr.text, comChat.editStr.focused]).toEqual(['', true]);
   });
