@@ -3,6 +3,7 @@ import { type ClosetSubTab, type ClosetTab, DressUpConfHelp } from '#config/help
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
+import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type ItemTap, type StageTouch } from '#engine';
 import { ClosetEvents } from '../events/ClosetEvents.ts';
 import { DressUpEvents } from '../events/DressUpEvents.ts';
@@ -44,6 +45,7 @@ export class DressUpItemSelector extends SelectorPages {
     this.addEvent(Ev.ITEM_TAP, this.listSuit, this.onListSuitItemTap);
     this.addEvent(Ev.RESIZE, this.listType, this.fitDrawers);
     this.addEvent(Ev.END, this.scrTab, this.onScrollerChange);
+    addButtonClickSound(this.btnSort);
     this.addTouchEvent(this.btnSort, () => this.openSorting(!this.grpSort.visible));
     this.addTouchEvent(this.grpSort, this.onSortEvent);
     this.addTouchEvent(this.btnSelectorMode, this.onCollocationClick);
@@ -119,6 +121,7 @@ export class DressUpItemSelector extends SelectorPages {
 
   /** Wears a saved outfit or a suit, and shows its pieces. */
   protected onListSuitItemTap({ item: entry }: ItemTap<SuitEntry>): void {
+    App.SoundMgr.playUIClick();
     const { tempModel, theme } = this.dressUpModel;
     const rows = this.wearable(entry);
     this.curSelectSuitData = entry;

@@ -5,7 +5,7 @@ import type { ClosetConf } from '#config/rows/ClosetConf';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import { fadeIn } from '#core/windows/fadeOut';
+import { fadeIn, showSoftly } from '#core/windows/fadeOut';
 import type { Group, List, Parts, TileLayout } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { isInTab, redrawPieces, scrollTo } from './pieceLists.ts';
@@ -27,6 +27,7 @@ const GIVEN = '00';
 /** The room that the button for the best outfit takes below the drawers. */
 const MODE_ROOM = 80;
 const PAGE_FADE = 160;
+const MENU_FADE = 120;
 
 export interface SelectorPages extends Parts<'DressUpItemSelectorSkin'> {}
 
@@ -306,7 +307,7 @@ export class SelectorPages extends BaseUxComponent {
 
   /** The ways to sort, below the button that shows the present one. */
   protected openSorting(open: boolean): void {
-    this.grpSort.visible = open;
+    showSoftly(this.grpSort, open, MENU_FADE);
     this.imgArrow.rotation = open ? 180 : 90;
   }
 

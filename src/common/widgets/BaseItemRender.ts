@@ -2,7 +2,7 @@ import { MovieClip } from '#avatar/MovieClip';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import { type DataGroup, type DisplayObject, Group, type Handler, type StageTouch, Tween } from '#engine';
+import { type DataGroup, type DisplayObject, Ev, Group, type Handler, type StageTouch, Tween } from '#engine';
 import { type Done, enter, eRunActionType, move, type Origin } from './rowMotions.ts';
 
 export { eRunActionType } from './rowMotions.ts';
@@ -32,6 +32,7 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
   protected _bHasEnterEff = eRunActionType.Null;
   /** It begins when the layout has given the row its place. */
   private waitsToEnter = false;
+  private clicks: boolean | undefined;
 
   get data(): T | null {
     return this._data;
@@ -70,6 +71,14 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
 
   get list(): DataGroup | null {
     return this.parent as DataGroup | null;
+  }
+
+  /** Where the list's owner answers to taps, its rows sound like buttons. */
+  get clickSound(): boolean {
+    return this.clicks ?? this.list?.hasListener(Ev.ITEM_TAP) ?? false;
+  }
+  set clickSound(on: boolean) {
+    this.clicks = on;
   }
 
   /** On the stage and visible. */

@@ -1,5 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { AnchorUtil } from '#core/utils/AnchorUtil';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type Parts, Tween } from '#engine';
 
@@ -25,6 +26,7 @@ export class RewardLiheCom extends BaseUxComponent {
     super();
     this.skinName = 'RewardLiheComSkin';
     this.touchChildren = false;
+    addButtonClickSound(this);
   }
 
   protected override initUI(): void {

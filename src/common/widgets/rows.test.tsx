@@ -2,7 +2,9 @@ import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
 import { registerClasses } from '#core/classes';
 import { BaseController } from '#core/ctrl/BaseController';
 import { BaseModel } from '#core/ctrl/BaseModel';
-import { frame, type Group, pass, Scroller, stage } from '#engine';
+import { SoundMgr } from '#core/sound/SoundMgr';
+import { listenToTaps } from '#core/stage/stageTap';
+import { Ev, frame, type Group, pass, Scroller, stage } from '#engine';
 import { skin } from '#engine/skin';
 import { startClient } from '#testing/client';
 import { BaseItemRender, eRunActionType } from './BaseItemRender.ts';
@@ -63,6 +65,20 @@ beforeEach(() => {
 });
 
 describe('a row', () => {
+  it('clicks under the finger where its list answers', () => {
+    const click = vi.spyOn(SoundMgr.getInstance(), 'playUIClick').mockImplementation(() => {});
+    const clicks = () => {
+      stage.tap(50, 50);
+      return click.mock.calls.splice(0).length;
+    };
+    listenToTaps();
+    list.source = items('a');
+    frame(16);
+    const silent = clicks();
+    list.on(Ev.ITEM_TAP, () => {});
+    expect([silent, clicks()]).toEqual([0, 1]);
+  });
+
   it('gets ready at every coming, and lets go of everything when its window closes', () => {
     list.runActionType = eRunActionType.Null;
     list.source = items('a');

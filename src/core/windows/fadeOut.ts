@@ -34,9 +34,9 @@ function lacksPictures(object: DisplayObject): boolean {
 }
 
 /** The window, or a part of it, fades where it stands. It may go at once. */
-export function fadeOutWindow(window: Group): void {
+export function fadeOutWindow(window: Group, ms = FADE): void {
   // All of the stage may fade already.
-  if (window.parent && latest !== clock.now) fade(stay(window, window));
+  if (window.parent && latest !== clock.now) fade(stay(window, window), {}, ms);
 }
 
 /** The same for a popup, which draws back a little. What darkens the game behind it fades by itself. */
@@ -55,6 +55,14 @@ export function fadeOutPopup(window: Group): void {
 /** What takes another thing's place comes softly. */
 export function fadeIn(object: DisplayObject, ms = FADE): void {
   Tween.get(Object.assign(object, { alpha: 0 }), { override: true }).to({ alpha: 1 }, ms, Ease.quadOut);
+}
+
+/** A part of a window comes or goes. */
+export function showSoftly(part: Group, show: boolean, ms = FADE): void {
+  if (part.visible === show) return;
+  if (part.stage && show) fadeIn(part, ms);
+  else if (part.stage) fadeOutWindow(part, ms);
+  part.visible = show;
 }
 
 /** The picture lies right above the object that is given second. */

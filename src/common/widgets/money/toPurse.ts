@@ -71,13 +71,14 @@ function purseOf(attribute: AttrEnum): Image | null {
   return null;
 }
 
-/** The uppermost object there. Popups only darken what lies beneath them. */
+/** The uppermost object there. Beside its card, a popup only darkens what lies beneath it. */
 function seenAt(x: number, y: number): DisplayObject {
   const object = stage.objectAt(x, y);
   if (!(object instanceof Shade)) return object;
-  object.visible = false;
+  const popup = object.parent!;
+  popup.visible = false;
   const below = seenAt(x, y);
-  object.visible = true;
+  popup.visible = true;
   return below;
 }
 

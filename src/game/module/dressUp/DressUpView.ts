@@ -14,8 +14,9 @@ import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { UxUtils } from '#core/stage/UxUtils';
 import { callLater } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { fadeIn, fadeOutWindow } from '#core/windows/fadeOut';
+import { fadeIn, showSoftly } from '#core/windows/fadeOut';
 import {
   Button,
   capture,
@@ -38,6 +39,7 @@ const { CLS_SKIRT, CLS_CLOTHES, CLS_PANTS } = eClosetSlot;
 /** Her head, as she stands. */
 const HEAD = { x: -100, y: -768, width: 200, height: 200 };
 const ENTRY = 400;
+const MENU = 120;
 
 /** What the main screen does for this one. */
 interface MainScreen extends BaseUxView {
@@ -114,6 +116,7 @@ export class DressUpView extends BaseUxView {
     this.viewItemSelector.editor = this;
     prepareMoments();
     this.addTouchEvent(this, this.onTap);
+    addButtonClickSound(this.btnLeft);
     this.addEvent(Ev.ITEM_TAP, this.listPlan, this.onPlan);
     this.curSuitId = this.model.data?.suitId ?? 1;
     this.initDbEffect();
@@ -259,11 +262,7 @@ export class DressUpView extends BaseUxView {
 
   /** Nothing but her. */
   private browse(on: boolean): void {
-    if (on) fadeOutWindow(this);
-    for (const controls of [this.grpBrowse, this.btnBack]) {
-      controls.visible = !on;
-      if (!on) fadeIn(controls);
-    }
+    for (const controls of [this.grpBrowse, this.btnBack]) showSoftly(controls, !on);
     if (on) this.clothesWallSceneView?.modelMoveCenter();
     else this.clothesWallSceneView?.modelMoveLeft();
   }
@@ -296,7 +295,7 @@ export class DressUpView extends BaseUxView {
   // ---- saved outfits
 
   private showPlans(show: boolean): void {
-    this.listPlan.visible = show;
+    showSoftly(this.listPlan, show, MENU);
     this.imgLeft.rotation = show ? 0 : -90;
     const { isAd } = AppVars;
     const ids = DressUpConfHelp.maxSuitIds.filter(id => id !== this._curSuitId && !(isAd && missingCard(id)));

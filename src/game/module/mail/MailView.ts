@@ -70,7 +70,7 @@ export class MailView extends RoomView {
     if (!row?.data || row.isOwnTap(target)) return;
     App.SoundMgr.playUIClick();
     // The letters below make room at once.
-    fadeOutWindow(this.scroller);
+    fadeOutWindow(this.scroller, 120);
     this.tapped = this.mails.curOpenIdx = row.itemIndex;
     if (row.data.status === eMailStatus.no_read) App.getCtrl('MailCtrl').CReadMail([row.data.mailId]);
     this.showMails();

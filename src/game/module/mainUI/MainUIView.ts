@@ -22,7 +22,7 @@ import { callLater } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { fadeIn, fadeOutStage, fadeOutWindow } from '#core/windows/fadeOut';
+import { fadeOutStage, showSoftly } from '#core/windows/fadeOut';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, Ev, type Group, type Parts } from '#engine';
 import type { Msg } from '#proto/gen/chat';
@@ -152,20 +152,13 @@ export class MainUIView extends BaseUxView {
   // ---- its groups, which windows hide and give back
 
   hideChangeSceneBtn(hide: boolean): void {
-    for (const group of [this.vidLeft, this.grpLeft, this.grpRight, this.grpUp]) this.showGroup(group, !hide);
+    for (const group of [this.vidLeft, this.grpLeft, this.grpRight, this.grpUp]) showSoftly(group, !hide);
     this.chat.updataChatBtn();
     this.updataGrmbBtn(null, hide);
   }
 
   showTopGrp(show: boolean): void {
-    this.showGroup(this.grpUp, show);
-  }
-
-  private showGroup(group: Group, show: boolean): void {
-    if (group.visible === show) return;
-    if (show) fadeIn(group);
-    else if (this.isShow()) fadeOutWindow(group);
-    group.visible = show;
+    showSoftly(this.grpUp, show);
   }
 
   removeRightFunBtns(): void {

@@ -11,6 +11,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { addButtonClickSound } from '#core/utils/touch';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 import type { GuildPropParam } from '../GuildPropParam.ts';
@@ -50,6 +51,7 @@ export class GuildView extends RoomView {
     for (const [door, entry] of doors) this.addTouchEvent(door, () => App.ViewMgr.open(entry));
     this.addTouchEvent(this.btnShop, () => GameWinManager.setWinID(SystemInfo.SHOP, [...SHOP]));
     this.addTouchEvent(this.btnCopy, this.copyNumber);
+    for (const part of [...doors.map(([door]) => door), this.btnShop, this.btnCopy]) addButtonClickSound(part);
   }
 
   override open(): void {
