@@ -53,6 +53,8 @@ export default {
   ),
   /** Coins fall into the purse. */
   coins: run('musicBox', 'E7 G7 C7 G7', 300, 0.2),
+  /** The needle of the sewing machine runs. */
+  sewing: run('pluck', 'G3 C4 G3 C4 G3 C4 G3 C4 G3 C4 G3 C4 G3 C4', 240, 0),
   /** Another garment is put on. */
   change_clothes: together([swish(0.36, 700, 5200, 0.6), 0, 0.8], [run('musicBox', 'E6 A6', 190, 0.3), 0.2, 0.45]),
 } satisfies Sounds;

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Ev, type Group, type ItemTap, type Parts, type TileLayout, Tween } from '#engine';
+import { Ev, type Group, type ItemTap, type Parts, type TileLayout } from '#engine';
 import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 
 const COLUMNS = 3;
@@ -15,8 +15,6 @@ export interface CommRewardTips extends Parts<'CommRewardTipsSkin'> {}
 
 /** What the player will get, or has got, for something that she can't claim now. */
 export class CommRewardTips extends BaseUxView {
-  private awards: readonly Award[] = [];
-
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'CommRewardTipsSkin';
@@ -30,20 +28,13 @@ export class CommRewardTips extends BaseUxView {
 
   override open(awards: readonly Award[]): void {
     super.open();
-    this.awards = awards;
-    // The popup has its height from the start, and doesn't grow when the awards come.
+    const { listAwards } = this;
     const lines = Math.max(1, Math.ceil(awards.length / COLUMNS));
     this.scrAwards.height = Math.min(lines, MOST_LINES) * CELL.height;
-  }
-
-  override showEnd(): void {
-    super.showEnd();
-    const { listAwards, awards } = this;
     const columns = Math.min(COLUMNS, awards.length);
     (listAwards.layout as TileLayout).requestedColumnCount = columns;
     this.scrAwards.width = columns * CELL.width;
     UxUtils.setList(listAwards, awards);
-    Tween.get(listAwards, { override: true }).set({ alpha: 0 }).to({ alpha: 1 }, 120);
   }
 
   protected onTabClick({ row }: ItemTap<Award>): void {

@@ -1,4 +1,6 @@
 import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
+import { App } from '#core/App';
+import { delayFrame } from '#core/time/wrappers';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
 import type { Achieve } from '#proto/gen/achieve';
@@ -6,6 +8,9 @@ import { progressText } from './achievements.ts';
 
 const STEP = 100;
 const STAY = 2000;
+/** What an achievement often brings at the same moment: their names stand where the star flies. */
+const PRESENTS = ['PopupView', 'ClothesGetNewTipsView', 'ClothesGetNewDrawingTips'];
+const ABOVE = 24;
 
 export interface AchieveNewTaskTips extends Parts<'AchieveNewTaskTipsSkin'> {}
 
@@ -39,5 +44,12 @@ export class AchieveNewTaskTips extends BaseUxView {
       .call(() => this.mcEff.play())
       .wait(STAY)
       .call(() => this.closeSelf());
+    this.makeRoom();
+  }
+
+  /** Still before it can be seen. */
+  @delayFrame(3)
+  private makeRoom(): void {
+    if (PRESENTS.some(key => App.ViewMgr.isShow(key))) Object.assign(this.grpTips, { bottom: Number.NaN, top: ABOVE });
   }
 }

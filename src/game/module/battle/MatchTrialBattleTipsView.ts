@@ -2,8 +2,11 @@ import { App } from '#core/App';
 import type { Callback } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeIn } from '#core/windows/fadeOut';
 import { type Group, type Parts, Tween } from '#engine';
 import type { MatchTrialBattleTipsRow } from './MatchTrialBattleTipsList.ts';
+
+const LIGHT = 300;
 
 export interface MatchTrialBattleTipsView extends Parts<'PVEResuleTipsViewSkin'> {}
 
@@ -32,6 +35,7 @@ export class MatchTrialBattleTipsView extends BaseUxView {
     UxUtils.setList(this.list, rows);
     this.labScore.text = `${requiredPower}`;
     if (passed) this.effWin.play();
+    fadeIn(this.imgYuan, LIGHT);
     Tween.get(Object.assign(this.grpResult, { alpha: 0 }), { override: true })
       .to({ alpha: 1 }, 500)
       .call(() => this.addTouchEvent(this, this.leave));

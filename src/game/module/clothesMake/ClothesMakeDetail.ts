@@ -22,7 +22,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
-import { size } from '#engine/skin';
+import { color, size } from '#engine/skin';
 import type { Material } from './ClothesMakeDetailItem.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';
 import { originOf } from './origin.ts';
@@ -162,12 +162,18 @@ export class ClothesMakeDetail extends RoomView {
     const item = ItemDataFactory.getItemData(price.id, price.type, price.count);
     this.imgPrice.source = item.iconPath;
     this.labPrice.text = `${price.count}`;
+    this.labPrice.textColor = this.lacksPrice ? color.blush[600] : color.mint[700];
   }
 
   /** What else the piece costs. */
   private get price(): Award | undefined {
     const { piece } = this;
     return piece && ClothesMakeConfHelp.getMakeClothesConf(piece.conf.id)?.otherCosts[0];
+  }
+
+  private get lacksPrice(): boolean {
+    const { price } = this;
+    return price?.type === eItemType.ITEM && App.getModel('BagModel').getItemNum(price.id) < price.count;
   }
 
   private explainPrice(): void {
@@ -192,9 +198,7 @@ export class ClothesMakeDetail extends RoomView {
     if (state === ClothesMakeItemState.NOT_OPEN) return App.TipsCtrl.popTip(cfg.unlock);
     const { id } = this.piece!.conf;
     const ask = () => App.getCtrl('ClothesMakeCtrl').CMakeClothesMake(id);
-    const { price } = this;
-    const lacks = price?.type === eItemType.ITEM && App.getModel('BagModel').getItemNum(price.id) < price.count;
-    if (lacks) return ask();
+    if (this.lacksPrice) return ask();
     this.isSewing = true;
     this.btnMake.enabled = false;
     sew(this, () => {

@@ -15,9 +15,11 @@ const IN = 500;
 const DRAWERS = 160;
 const RUN = 900;
 const STITCH = 60;
+const SOUND = 'sewing';
 
 /** The pattern comes from the left, the pieces from the right. */
 export function layOut({ grpPattern, grpPieces, grpGarment, grpLock }: Room): void {
+  App.SoundMgr.prepareUIEffect(SOUND);
   slide(grpPattern, -144);
   slide(grpPieces, 143);
   for (const part of [grpGarment, grpLock]) {
@@ -42,7 +44,9 @@ export function sew({ grpDrawers, imgNeedle, imgSeam, grpGarment }: Room, done: 
     .wait(RUN)
     .to({ y: drawers, alpha: 1 }, DRAWERS, Ease.quadOut);
 
-  const stitches = Tween.get(imgNeedle, { override: true }).wait(DRAWERS);
+  const stitches = Tween.get(imgNeedle, { override: true })
+    .wait(DRAWERS)
+    .call(() => App.SoundMgr.playUIEffect(SOUND));
   for (let i = 0; i < RUN / STITCH; i++) stitches.to({ y: y - 12 }, STITCH / 2).to({ y }, STITCH / 2);
 
   const thread = { part: 0 };
