@@ -24,8 +24,8 @@ const [script, browser, player, { problems }] = await Promise.all([
   bundleClient(),
   launchBrowser(),
   startPlayer(start).catch(error => console.error(`Nobody plays: ${error}`)),
-  // What nobody sees may wait.
-  buildWorld({ only: ['sheets', 'pictures', 'clips', 'skeletons', 'videos', ...fonts], announce: true }),
+  // What neither shows nor sounds may wait.
+  buildWorld({ only: ['sheets', 'pictures', 'clips', 'skeletons', 'sounds', 'videos', ...fonts], announce: true }),
   mkdir(SHOTS, { recursive: true }),
 ]);
 const page = await browser.newPage({ viewport: { width, height } });
