@@ -49,7 +49,7 @@ export class ChapterGate {
     App.DisplayUtils.setVisibleAndLayout(view.grpGate, view.grpTips.visible || view.eContinuedBtn.visible);
     view.labTips1.text = this.refusal;
     view.labPro.text = `目前完成：个人目标${(current?.id ?? 1) - 1}`;
-    view.btnCK.visible = !this.isOpen;
+    view.btnCK.visible = !this.isOpen && isOpen(SystemInfo.GRMB);
     view.btnOn.visible = this.isOpen && isAtEnd;
     view.imgYDC.visible = this.isOpen && !isAtEnd;
     if (view.btnOn.visible) this.shine(plot.position.chapterId);
