@@ -44,6 +44,9 @@ export function fadeOutPopup(window: Group): void {
   if (!window.parent) return;
   const Shade = getClass('Shade');
   const shades = window.children.filter(child => child.visible && Shade && child instanceof Shade);
+  const fills = (part: DisplayObject) => part.width >= window.width && part.height >= window.height;
+  // The edges of what is as large as the screen must not show.
+  if (window.children.some(part => !shades.includes(part) && fills(part))) return fadeOutWindow(window);
   for (const shade of shades) shade.visible = false;
   const picture = stay(window, window);
   for (const shade of shades) shade.visible = true;
