@@ -100,6 +100,7 @@ export async function passExactly(ms: number): Promise<void> {
 
 async function filesArrive(): Promise<void> {
   const patience = Date.now() + 10_000;
+  // Several may wait for the one file that is held back: they travel together.
   do await others();
-  while ((reading > held || working > held) && Date.now() < patience);
+  while ((reading > held || (!held && working > 0)) && Date.now() < patience);
 }

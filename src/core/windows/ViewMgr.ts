@@ -12,6 +12,7 @@ import { CommonUtils } from '../utils/CommonUtils.ts';
 import type { BaseUxView } from './BaseUxView.ts';
 import { fadeOutPopup, fadeOutStage, fadeOutWindow } from './fadeOut.ts';
 import { MAIN_SYSTEM, OpenViews } from './OpenViews.ts';
+import { preparePictures } from './preparePictures.ts';
 import { ViewLayerMover } from './ViewLayerMover.ts';
 import { viewEntry } from './viewEntry.ts';
 
@@ -173,13 +174,14 @@ export class ViewMgr extends OpenViews {
       EasyUILoading?.hideLoading();
       return this.views.get(entry.key) === view && this.isShow(entry.key);
     };
+    const come = () => {
+      if (!isWanted()) return;
+      Log.trace(`${entry.key}加载时间差:${clock.now - began}`);
+      this.show(view, entry);
+      if (this.views.get(entry.key) === view) this.moveToTop(view, entry);
+    };
     view.loadResource(
-      () => {
-        if (!isWanted()) return;
-        Log.trace(`${entry.key}加载时间差:${clock.now - began}`);
-        this.show(view, entry);
-        if (this.views.get(entry.key) === view) this.moveToTop(view, entry);
-      },
+      () => (App.StageUtils.isPopUpWin(entry) ? preparePictures(view, come) : come()),
       () => {
         if (!isWanted()) return;
         App.TipsCtrl?.popTip(UNLOADED);

@@ -44,6 +44,12 @@ export class Image extends Sprite {
     return adapter !== null && this.stage !== null && this.shown !== this._source;
   }
 
+  /** Fetches its picture before it is on the stage. Calls back when that is there, or never will be. */
+  prepare(done: () => void): void {
+    if (adapter && typeof this._source === 'string' && this._source) adapter.getAsset(this._source, done, null);
+    else done();
+  }
+
   override get texture(): Texture | null {
     return super.texture;
   }
