@@ -32,8 +32,9 @@ function pages(ports: Addresses): Record<string, Page> {
         serverId: 1,
         labServer: '春风一区',
       };
-      // The client takes the pairs as they stand, and encodes what it sends back.
-      return { ...(account !== 'closed' && { server }), params: `account=${account}` };
+      // The client takes the pairs as they stand, and encodes what it sends back. No name makes a pair of its own.
+      const params = `account=${account.replace(/[&=]/g, encodeURIComponent)}`;
+      return { ...(account !== 'closed' && { server }), params };
     },
     '/login': (query, game) => {
       const account = query.get('account') ?? '';
