@@ -2,6 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -127,6 +128,14 @@ it('what the shops have to earn counts down in its row, and the button comes at 
   game.tap(row.eOkBtn);
   game.pass(500);
   expect(at()).toBe(6);
+});
+
+it('without an income nothing is earned, and no time is promised', () => {
+  skipTo(5);
+  game.player.push(ProtoMap.actorUpdateProp, { values: [{ type: AttrEnum.goldCoinSpeed, value: 0, vDouble: 0 }] });
+  const row = unfold(5);
+  expect([row.eTips2Label.text, row.eProgress.value, row.eOkBtn.visible]).toEqual(['0/300', 0, false]);
+  expect(row.eTimeLabel.text).toBe('预计时间:大于100小时');
 });
 
 it('the piece that a contest asks for takes the place of what a tap on it would', async () => {

@@ -26,7 +26,7 @@ export class Earnings {
       kind === ePlotTarget.GOLD ? '金币' : '心币',
     );
     this.parts.eProgress.maximum = count;
-    this.tick.call(this.parts);
+    this.tick();
   }
 
   /** Runs on the row, so that it ends with that. */
@@ -43,8 +43,9 @@ export class Earnings {
     }
     const perSecond = this.perSecond;
     const left = plot.getEndTime(row, perSecond) - App.GameLogic.serverTime;
-    const isDone = perSecond > 0 && (left <= 0 || plot.getProgress() >= count);
-    const earned = isDone ? count : Math.max(0, Math.floor(count - (Math.min(left, MOST * 1e3) / SECOND) * perSecond));
+    const had = Math.min(plot.getProgress(), count);
+    const isDone = perSecond > 0 && (left <= 0 || had === count);
+    const earned = isDone ? count : perSecond ? Math.max(0, Math.floor(count - (left / SECOND) * perSecond)) : had;
     eProgress.value = earned;
     eTips2Label.text = `${earned}/${count}`;
     eOkBtn.visible = isDone && row.id === plot.getSectionId();
