@@ -25,6 +25,8 @@ export interface BeginnerTaskState {
 
 const NEWCOMERS = 3;
 const tasks = () => questsOf(NEWCOMERS);
+/** She is here: that alone is the first task, and today's coming has been counted before the week begins. */
+const HERE = { 2001: 1 };
 
 built.add(SystemInfo.BEGINNER_TASK);
 
@@ -98,7 +100,7 @@ export default feature({
 function beginWhenOpen(player: Player): boolean {
   const state = player.state('beginnerTask');
   if (state.openTime || !isOpen(player, SystemInfo.BEGINNER_TASK)) return false;
-  Object.assign(state, { openTime: seconds(), begun: begin(player, tasks()) });
+  Object.assign(state, { openTime: seconds(), begun: begin(player, tasks(), HERE) });
   return true;
 }
 

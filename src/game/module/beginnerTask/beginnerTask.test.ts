@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { App } from '#core/App';
+import { commands } from '#server/commands';
 import { DAY, seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import type { WeifareView } from '../weifare/WeifareView.ts';
@@ -56,6 +57,15 @@ it('a task fills the branch until a blossom opens; tomorrow is closed', () => {
   game.pass(100);
   game.tap(panel.tabBar.getRow(1)!);
   expect(panel.tabBar.selectedIndex).toBe(1);
+});
+
+it('the week begins while she plays, and being here is its first task', async () => {
+  game = await startClient({ player: 'new' });
+  commands.get('plot')!(game.player, ['6']);
+  game.pass(2000);
+  App.getCtrl('QuestCtrl').CQuestFinish(2001);
+  game.pass(100);
+  expect(state().claimed).toEqual([2001]);
 });
 
 it('when the week is over a task is lost, and a chest still opens', () => {
