@@ -1,3 +1,5 @@
+import { get } from 'node:http';
+import type { AddressInfo } from 'node:net';
 import { beforeEach, describe, expect, test } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
@@ -5,7 +7,7 @@ import { Game } from './Game.ts';
 import { Store } from './Store.ts';
 import { Client } from './testing/Client.ts';
 import { headAt } from './web/heads.ts';
-import { webPages } from './web/pages.ts';
+import { webPages, webServer } from './web/pages.ts';
 
 const features = await loadFeatures();
 let game: Game;
@@ -130,4 +132,14 @@ test('a gift code brings its present once', async () => {
   expect(await exchange('spring')).not.toBe(0);
   // The first list has the letters that were there before.
   expect(client.heard.filter(push => push.id === ProtoMap.mailList.id)).toHaveLength(2);
+});
+
+test('what isn’t an address is refused, and the next one is answered', async () => {
+  const server = webServer(game, { web: 0, reports: 0, socket: 0 });
+  await new Promise<void>(done => server.listen(0, '127.0.0.1', done));
+  const { port } = server.address() as AddressInfo;
+  const ask = (path: string) =>
+    new Promise(done => get({ port, path, agent: false }, reply => done(reply.resume().statusCode)));
+  expect([await ask('//'), await ask('/k2pilot/api')]).toEqual([500, 200]);
+  server.close();
 });

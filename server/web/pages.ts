@@ -99,7 +99,9 @@ function answering(answer: Answer<string | Uint8Array>): Server {
     response.setHeader('Access-Control-Allow-Origin', '*');
     response.setHeader('Content-Type', 'text/plain; charset=utf-8');
     request.resume();
-    answer(new URL(request.url ?? '/', 'http://localhost'))
+    // Not every line that is sent is an address: "//" isn't.
+    const find = async () => answer(new URL(request.url ?? '/', 'http://localhost'));
+    find()
       .then(found => {
         response.statusCode = found === undefined ? 404 : 200;
         response.end(found);
