@@ -1,6 +1,7 @@
 import { get } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { beforeEach, describe, expect, test } from 'vitest';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
@@ -142,4 +143,12 @@ test('what isn’t an address is refused, and the next one is answered', async (
     new Promise(done => get({ port, path, agent: false }, reply => done(reply.resume().statusCode)));
   expect([await ask('//'), await ask('/k2pilot/api')]).toEqual([500, 200]);
   server.close();
+});
+
+test('a client that beats faster than the clock has not been here longer', () => {
+  const client = new Client(game);
+  client.enter('ann');
+  for (let i = 0; i < 100; i++) client.ask(ProtoMap.actorBeatTime, {});
+  const { totals } = game.store.ofAccount('ann')[0]!.state.deeds!;
+  expect(totals[TARGET.playTime]).toBeLessThan(5);
 });

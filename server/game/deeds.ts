@@ -1,6 +1,8 @@
 import { TARGET } from '#content/ids/targets';
 import { did, didToday } from '../deeds.ts';
 import { feature } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { seconds } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -23,6 +25,11 @@ const WEEKS = {
   [TARGET.playTime]: 16_420,
 };
 
+/** Until when her time here has been counted. */
+const counted = new WeakMap<Player, number>();
+/** A beat that comes late makes up for the second in which there was none. */
+const LATE = 2;
+
 /** The one counter for all that players do. */
 export default feature({
   name: 'deeds',
@@ -30,7 +37,15 @@ export default feature({
   create: start => ({ totals: start === 'new' ? {} : { ...WEEKS }, days: {} }),
   enter: player => didToday(player, TARGET.login),
   newDay: player => didToday(player, TARGET.login),
-  beat: player => did(player, TARGET.playTime),
+
+  /** By the clock, however often her client says that she is here. */
+  beat(player) {
+    const now = seconds();
+    const passed = Math.min(now - (counted.get(player) ?? now - 1), LATE);
+    counted.set(player, now);
+    if (passed > 0) did(player, TARGET.playTime, passed);
+  },
+
   age(state) {
     for (const kind in state.days) state.days[kind]!--;
   },
