@@ -23,6 +23,8 @@ export interface ClothesGetNewDrawingTips extends Parts<'ClothesGetNewDrawingTip
 export class ClothesGetNewDrawingTips extends BaseUxView {
   private awards: Award[] = [];
   private effect!: GiftBagEffect4List;
+  /** As far as the drawing is unrolled. */
+  private readonly sheet = { height: 0 };
 
   constructor(layer: Group) {
     super(layer);
@@ -50,7 +52,7 @@ export class ClothesGetNewDrawingTips extends BaseUxView {
 
   /** The drawing unrolls. */
   override showAction(style?: number): void {
-    const sheet = { height: 0 };
+    const { sheet } = this;
     const unroll = () => {
       this.grpSuit.clip = { x: -135, y: -60, width: 620, height: 60 + sheet.height };
     };
@@ -71,6 +73,7 @@ export class ClothesGetNewDrawingTips extends BaseUxView {
 
   override close(): void {
     super.close();
+    Tween.removeTweens(this.sheet);
     this.effect.running = false;
     App.TimerMgr.removeAll(this.effect);
   }
