@@ -1,5 +1,5 @@
 import { AdType } from '#config/AdType';
-import { eGuestMessage as KIND } from '#config/guestMessages';
+import { eLeftItem, eGuestMessage as KIND } from '#config/guestMessages';
 import type { GuestMessageConf } from '#config/rows/GuestConfs';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -117,7 +117,7 @@ function refusalOf(
 /** What the answer brings her. */
 function take(player: Player, { id, type, topicId, item }: GuestMessageConf, option: number): void {
   const { answered, gifts } = player.state('customer');
-  if (type === KIND.LEFT_ITEM) find(player, item as number, option === RETURNED);
+  if (type === KIND.LEFT_ITEM) find(player, item as number, option === eLeftItem.RETURNED);
   if (type === KIND.GIFT && !gifts.includes(id)) {
     gifts.push(id);
     award(player, [giftOf(id)]);
@@ -126,16 +126,17 @@ function take(player: Player, { id, type, topicId, item }: GuestMessageConf, opt
   answered.push(topicId);
   did(player, TARGET.answerCustomers);
 }
-const [RETURNED, KEPT] = [1, 2];
 
 adverts.set(AdType.GUEST_REPLY, (player, [id]) => recall(player, Number(id), message => isReply(message)));
-adverts.set(AdType.GUEST_ITEM, (player, [id]) =>
-  recall(player, Number(id), message => rowOf(message.id)!.type === KIND.LEFT_ITEM && message.option === KEPT),
-);
+adverts.set(AdType.GUEST_ITEM, (player, [id]) => recall(player, Number(id), message => isKept(message)));
 
 function isReply({ id, isCorrect }: SMessage): boolean {
   const { type } = rowOf(id)!;
   return !isCorrect && (type === KIND.QUIZ || type === KIND.CLOTHES);
+}
+
+function isKept({ id, option }: SMessage): boolean {
+  return rowOf(id)!.type === KIND.LEFT_ITEM && option === eLeftItem.KEPT;
 }
 
 /** "@guest" lets the next one write now. */

@@ -13,6 +13,12 @@ export enum eGuestMessage {
   NOTICE = 8,
 }
 
+/** What the player does with a thing that a guest has left: the option of her answer. */
+export enum eLeftItem {
+  RETURNED = 1,
+  KEPT = 2,
+}
+
 /** How a conversation ends: what the last message has in `next`. */
 export const TALK_END = 0;
 export const TALK_BROKEN = -1;

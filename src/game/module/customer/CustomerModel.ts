@@ -1,5 +1,5 @@
 import { CustomerEvents } from '#common/events/CustomerEvents';
-import { eGuestMessage, TALK_BROKEN, TALK_END } from '#config/guestMessages';
+import { eGuestMessage, eLeftItem, TALK_BROKEN, TALK_END } from '#config/guestMessages';
 import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import type { GuestInfoConf, GuestTopicConf } from '#config/rows/GuestConfs';
 import { App } from '#core/App';
@@ -15,7 +15,6 @@ declare module '#core/App' {
 /** A message, or only its id: then it waits for the player, and the server has no record of it yet. */
 export type MessageRow = Partial<SMessage> & Pick<SMessage, 'id'>;
 
-const KEPT = 2;
 const { QUESTION, QUIZ, GIFT, LEFT_ITEM, CLOTHES } = eGuestMessage;
 
 /** In whole seconds, rounded down. Without a time it is due. */
@@ -220,7 +219,7 @@ export class CustomerModel extends CustomerEvents {
   /** The player has kept what the guest left. */
   getIsThingItem(topicId: number): boolean {
     const list = this.topicMap.get(topicId)?.messageList ?? [];
-    return list.some(({ id, option }) => typeOf(id) === LEFT_ITEM && option === KEPT);
+    return list.some(({ id, option }) => typeOf(id) === LEFT_ITEM && option === eLeftItem.KEPT);
   }
 
   getIsAllThingItem(guestId: number): boolean {

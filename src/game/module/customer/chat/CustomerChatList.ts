@@ -4,6 +4,7 @@ import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { AdType } from '#config/AdType';
+import { eLeftItem } from '#config/guestMessages';
 import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import { GuestItemConfHelp } from '#config/helpers/GuestItemConfHelp';
 import type { Award } from '#config/rows/Award';
@@ -22,7 +23,6 @@ import type { CustomerChatView } from './CustomerChatView.ts';
 import { type RowState, rowState } from './rowState.ts';
 import { TypedText } from './TypedText.ts';
 
-const [RETURN, KEEP] = [1, 2];
 /** The player's turn comes a moment after the line before it. */
 const PAUSE = 1500;
 const FLASH = 200;
@@ -58,8 +58,8 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
     const send = (option?: number) => App.getCtrl('CustomerCtrl').CGuestSendMessage(this.data!.id, option);
     this.addEvent(Ev.ITEM_TAP, this.listOptions, this.choose);
     this.addTouchEvent(this.btnReply, () => (this.chosen < 0 ? this.flash() : send(this.chosen + 1)));
-    this.addTouchEvent(this.btnReturn, () => send(RETURN));
-    this.addTouchEvent(this.btnKeep, () => send(KEEP));
+    this.addTouchEvent(this.btnReturn, () => send(eLeftItem.RETURNED));
+    this.addTouchEvent(this.btnKeep, () => send(eLeftItem.KEPT));
     this.addTouchEvent(this.btnAccept, () => send());
     this.addTouchEvent(this.btnOutfit, this.pickOutfit);
     this.addTouchEvent(this.btnAdd, this.hurry);
@@ -108,7 +108,7 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
       this.labRemark.text = tips ?? '';
       [this.btnReturn.label, this.btnKeep.label] = options as [string, string];
       for (const button of [this.btnReturn, this.btnKeep]) button.visible = button.includeInLayout = !option;
-      this.btnRechoose.visible = this.btnRechoose.includeInLayout = option === KEEP;
+      this.btnRechoose.visible = this.btnRechoose.includeInLayout = option === eLeftItem.KEPT;
     },
     getItem: (_, { item }) => {
       this.slotGift.data = item as Award;
