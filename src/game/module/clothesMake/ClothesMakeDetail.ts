@@ -1,3 +1,4 @@
+import { BagEvents } from '#common/events/BagEvents';
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { RoomView } from '#common/RoomView';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
@@ -76,6 +77,9 @@ export class ClothesMakeDetail extends RoomView {
     const closet = App.getModel('ClosetModel');
     closet.addEventListen(ClosetEvents.UPDATE_CLOTHE, this.refresh, this);
     closet.addEventListen(ClosetEvents.ADD_CLOTHE, this.refresh, this);
+    for (const event of [BagEvents.ADD_ITEMS, BagEvents.DEL_ITEM, BagEvents.UPDATE_ITEMS]) {
+      App.getModel('BagModel').addEventListen(event, this.refresh, this);
+    }
     const drawings = App.getModel('ClothesMakeModel');
     drawings.addEventListen(ClothesMakeModel.MAKE_CLOTHESMAKE_SUCCESS, this.refresh, this);
     drawings.addEventListen(ClothesMakeModel.MAKE_DRAWINGSE_UPDATA, this.refresh, this);

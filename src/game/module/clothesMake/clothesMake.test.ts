@@ -66,6 +66,13 @@ it('who leaves while the needle runs gets her piece all the same', () => {
   expect(copies(SCARF)).toBe(1);
 });
 
+it('the price changes its colour when the scraps for it have come', () => {
+  const { labPrice } = detail(OLD_DAYS, FAN);
+  const lacking = labPrice.textColor;
+  give(eItemType.ITEM, 2003, 100);
+  expect(labPrice.textColor).not.toBe(lacking);
+});
+
 it('the last copy of a material stays in the closet', () => {
   const [[material]] = Help.getMakeClothesConf(FAN)!.costs as [[number, number]];
   give(eItemType.ITEM, 2003, 100);
