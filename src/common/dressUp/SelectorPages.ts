@@ -24,7 +24,7 @@ export type TabList = List & {
 
 /** The pieces of an outfit that somebody has put together have this key. */
 const GIVEN = '00';
-/** The room that the button for the best outfit takes below the drawers. */
+/** The room that the button for the best outfit takes below drawers and pieces. */
 const MODE_ROOM = 80;
 const PAGE_FADE = 160;
 const MENU_FADE = 120;
@@ -314,7 +314,7 @@ export class SelectorPages extends BaseUxComponent {
   private showMode(wanted: boolean): void {
     const shown = this.modePreset ?? wanted;
     this.btnSelectorMode.visible = shown;
-    this.grpType.bottom = shown ? MODE_ROOM : 0;
+    this.grpType.bottom = this.grpItem.bottom = shown ? MODE_ROOM : 0;
     if (!Number.isNaN(this.ownBottom)) this.bottom = shown ? this.ownBottom : 0;
   }
 }
