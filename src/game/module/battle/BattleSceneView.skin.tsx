@@ -51,7 +51,7 @@ skin(
       </group>
 
       <group id="grpProgress" horizontalCenter={0} bottom={320} width={720} height={ROWS.height}>
-        <group id="grpPartCom" x={424} y={ROWS.height} width={212} height={0} />
+        <group id="grpPartCom" x={412} y={ROWS.height} width={212} height={0} />
         {/* The bar stands on the floor of the stage. */}
         <group x={654} y={ROWS.height - BAR.bottom} height={BAR.bottom} width={BAR.width}>
           <progressbar
@@ -64,7 +64,7 @@ skin(
             height={BAR.height}
           />
           <image id="mcProgressEff" source="pvpView_json.glow" x={BAR.width / 2} anchorX={45} anchorY={45} />
-          <group id="grpNeed" horizontalCenter={0} y={BAR.bottom - BAR.height - 62} height={52} width={96}>
+          <group id="grpNeed" horizontalCenter={4} y={BAR.bottom - BAR.height - 62} height={52} width={80}>
             <rect fill="#3A1530" alpha={0.72} radius={16} {...FULL} />
             <label style="caption" size={20} textColor="#FFE3D6" text="需要" horizontalCenter={0} top={4} />
             <label id="labNeed" size={22} bold textColor="#FFE49A" horizontalCenter={0} top={26} />
