@@ -6,13 +6,13 @@ import type { FrameMode } from '#common/battle/BattleScreenShow';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
 import { ownHead } from '#common/widgets/heads/ownHead';
+import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { RoleAttrConst } from '#core/RoleAttrConst';
 import { RES_BATTLE_SCREEN } from '#core/res/directories';
 import type { BattleDataVo } from '#core/utils/BattleDataVo';
 import { clock, Ease, Tween } from '#engine';
@@ -171,7 +171,7 @@ export class StoryBattleSceneView extends BattleSceneView {
 
   /** What the cards add that she carries. */
   private cardsValue(): number {
-    const name = RoleAttrConst.AttrName[this.attribute] as 'charm' | 'grace' | 'lively';
+    const name = ArenaConfHelp.getThemeStrById(this.record.theme || 1);
     const values = (this.record.cardSlots ?? []).map(({ cardId }) => {
       const card = cardId ? App.getModel('GuardHeartModel').getCardData(cardId) : undefined;
       return (card && GuardHeartConfHelp.getGuardHeartLevelConf(cardId, card.level)?.[name]) ?? 0;
