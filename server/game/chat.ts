@@ -1,16 +1,14 @@
 import { eChat, eMsgType } from '#config/chatTypes';
 import { SystemInfo } from '#config/SystemInfo';
-import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { commands } from '../commands.ts';
-import { did } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
 import type { Game } from '../Game.ts';
 import { areClose, type Line, lineMessage, newLine, talk, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
 import { seconds } from '../time.ts';
-import { adverts } from './comm.ts';
+import { watchAdvert } from './comm.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -58,7 +56,7 @@ export default feature({
 
   requests: [
     on(ProtoMap.chatChat, (player, { channel, msg, actorId }) => {
-      watched(player, msg);
+      watchAdvert(player, msg);
       if (channel === eChat.Commands) command(player, msg);
       else if (channel === eChat.World) sayToAll(player.game, player.actorId, msg);
       else if (channel === eChat.Friend && areClose(player, actorId)) write(player, actorId, msg);
@@ -111,11 +109,4 @@ function command(player: Player, msg: string): void {
   if (!player.game.isTester(player.file.account)) return;
   const [name, ...words] = msg.split(' ');
   if (name!.startsWith('@')) commands.get(name!.slice(1))?.(player, words);
-}
-
-/** "@ad 16 81234 12" is no command: the player has watched an advert of kind 16, at that moment, for 12. */
-function watched(player: Player, msg: string): void {
-  const [, kind, params] = /@ad (\d+) \d+ ?(.*)/.exec(msg) ?? [];
-  if (!kind) return;
-  if (adverts.get(Number(kind))?.(player, params ? params.split(' ') : [])) did(player, TARGET.watchAdverts);
 }

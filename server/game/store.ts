@@ -2,7 +2,7 @@ import type { Award } from '#config/rows/Award';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award, pay, tell, times } from '../belongings.ts';
+import { award, keepers, pay, tell, times } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
@@ -31,34 +31,52 @@ export default feature({
   create: () => ({}),
   requests: [
     on(ProtoMap.storeCInfo, (player, { type }) => pushGoods(player, type)),
-    on(ProtoMap.storeBuy, (player, order) => {
-      buy(player, order);
-    }),
+    on(ProtoMap.storeBuy, (player, order) => buy(player, [order])),
     /** Each pays for the next: diamonds for red ones, then what they buy. */
-    on(ProtoMap.storeCBatchBuyGoods, (player, { buy: orders }) => {
-      orders.every(order => buy(player, order, MOST));
-    }),
+    on(ProtoMap.storeCBatchBuyGoods, (player, { buy: orders }) => buy(player, orders, MOST)),
     on(ProtoMap.storeCDiscountInfo, player => {
       player.push(ProtoMap.storeSDiscountInfo, { weekCardUseCnt: 0, monthCardUseCnt: 0 });
     }),
   ],
 });
 
-function buy(player: Player, { type, id, count, hideAward }: CBuyGoods, most?: number): boolean {
-  const row = goodsOf(type)[id];
-  if (!row || !(count >= 1) || count > (most ?? row.limitCount)) return false;
-  const [, limit = Number.POSITIVE_INFINITY] = row.buyLimitCount ?? [];
-  const bought = boughtOf(player, row);
-  const price = priceOf(row);
-  if (bought.count + count > limit) tell(player, '次数不足');
-  else if (!pay(player, { ...price, count: price.count * count })) tell(player, '余额不足');
-  else {
-    player.state('store')[`${type}_${id}`] = { ...bought, count: bought.count + count };
-    award(player, times(row.goods, count), !hideAward);
-    pushGoods(player, type);
-    return true;
+/** All of it, or nothing. */
+function buy(player: Player, orders: readonly CBuyGoods[], most?: number): void {
+  const purchases = orders.map(({ type, id, count, hideAward }) => {
+    const row = goodsOf(type)[id];
+    const isFine = row && count >= 1 && count <= (most ?? row.limitCount);
+    return isFine && { row, count, hideAward, price: times([priceOf(row)], count)[0]!, goods: times(row.goods, count) };
+  });
+  if (!purchases.every(one => !!one)) return;
+  const wanted = (of: ShopGoodsConf) =>
+    purchases.reduce((sum, { row, count }) => sum + (row === of ? count : 0), boughtOf(player, of).count);
+  if (purchases.some(({ row }) => wanted(row) > (row.buyLimitCount?.[1] ?? Number.POSITIVE_INFINITY))) {
+    return tell(player, '次数不足');
   }
-  return false;
+  if (!canPayInTurn(player, purchases)) return tell(player, '余额不足');
+  for (const { row, count, price, goods, hideAward } of purchases) {
+    const bought = boughtOf(player, row);
+    pay(player, price);
+    player.state('store')[`${row.type}_${row.id}`] = { ...bought, count: bought.count + count };
+    award(player, goods, !hideAward);
+  }
+  for (const type of new Set(purchases.map(({ row }) => row.type))) pushGoods(player, type);
+}
+
+/** Whether her purse lasts until the end, with what she gets on the way. */
+function canPayInTurn(player: Player, purchases: readonly { price: Award; goods: Award[] }[]): boolean {
+  const purse = new Map<string, number>();
+  const change = ({ type, id }: Award, by: number) => {
+    const key = `${type}:${id}`;
+    const left = (purse.get(key) ?? keepers.get(type)?.count(player, id) ?? 0) + by;
+    purse.set(key, left);
+    return left;
+  };
+  return purchases.every(({ price, goods }) => {
+    if (change(price, -price.count) < 0) return false;
+    for (const one of goods) change(one, one.count);
+    return true;
+  });
 }
 
 function pushGoods(player: Player, type: number): void {

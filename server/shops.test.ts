@@ -1,0 +1,83 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { AdType } from '#config/AdType';
+import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { ProtoMap } from '#proto/ProtoMap';
+import { keepers } from './belongings.ts';
+import { loadFeatures } from './features.ts';
+import { Game } from './Game.ts';
+import { adverts } from './game/comm.ts';
+import type { Player } from './Player.ts';
+import { Store } from './Store.ts';
+import { Client } from './testing/Client.ts';
+
+const features = await loadFeatures();
+let client: Client;
+let player: Player;
+beforeEach(() => {
+  const game = new Game(new Store(), features, () => true);
+  client = new Client(game);
+  client.enter('ann');
+  player = game.player(game.store.ofAccount('ann')[0]!.actorId)!;
+});
+
+const has = (type: K, id: number) => keepers.get(type)!.count(player, id);
+const give = (type: K, id: number, count: number) => keepers.get(type)!.change(player, id, count - has(type, id), true);
+
+describe('several purchases at once', () => {
+  const TOKEN = 1010;
+  const order = (red: number, tokens: number) =>
+    client.ask(ProtoMap.storeCBatchBuyGoods, {
+      buy: [
+        { type: 7, id: 1, count: red, hideAward: true },
+        { type: 1, id: 1, count: tokens },
+      ],
+    });
+
+  test.each([
+    ['the first pays for the second', 25, 1, [0, 0, 1]],
+    ['when the second can’t be paid, the first isn’t made either', 20, 1, [25, 5, 0]],
+    ['nor when the first can’t', 26, 1, [25, 5, 0]],
+  ])('%s', (_, red, tokens, left) => {
+    give(K.VIRTUAL_MONEY, V.redDiamond, 25);
+    give(K.VIRTUAL_MONEY, V.diamond, 5);
+    give(K.ITEM, TOKEN, 0);
+    order(red, tokens);
+    expect([has(K.VIRTUAL_MONEY, V.redDiamond), has(K.VIRTUAL_MONEY, V.diamond), has(K.ITEM, TOKEN)]).toEqual(left);
+  });
+
+  test('together they keep to a limit', () => {
+    give(K.VIRTUAL_MONEY, V.diamond, 1000);
+    const drinks = { type: 7, id: 5, count: 2 };
+    client.ask(ProtoMap.storeCBatchBuyGoods, { buy: [drinks, drinks] });
+    expect(has(K.VIRTUAL_MONEY, V.diamond)).toBe(1000);
+  });
+});
+
+describe('adverts', () => {
+  test.each([
+    ['@ad 7 5000', AdType.WISH, [], 5000],
+    ['@ad 6 5000 2', AdType.SPECIAL_SHOP, ['2'], 5000],
+    // As testers send them.
+    ['@ad 7', AdType.WISH, [], undefined],
+    ['@ad 6 2', AdType.SPECIAL_SHOP, ['2'], undefined],
+  ])('%s', (msg, kind, params, at) => {
+    const paid: unknown[] = [];
+    const before = adverts.get(kind);
+    adverts.set(kind, (_, ...rest) => !!paid.push(rest));
+    client.ask(ProtoMap.chatChat, { channel: 0, msg });
+    if (before) adverts.set(kind, before);
+    else adverts.delete(kind);
+    expect(paid).toEqual([[params, at]]);
+  });
+
+  test('one that her client can’t have shown pays nothing', () => {
+    const paid: unknown[] = [];
+    const before = adverts.get(AdType.WISH);
+    adverts.set(AdType.WISH, (_, __, at) => !!paid.push(at));
+    // The last is from a page that was started anew.
+    for (const at of [5000, 7999, 8000, 100]) client.ask(ProtoMap.chatChat, { channel: 0, msg: `@ad 7 ${at}` });
+    if (before) adverts.set(AdType.WISH, before);
+    else adverts.delete(AdType.WISH);
+    expect(paid).toEqual([5000, 8000, 100]);
+  });
+});
