@@ -5,6 +5,7 @@ import { TARGET } from '#content/ids/targets';
 import type { Man } from '#proto/gen/fetter';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, pay } from '../belongings.ts';
+import { cardBonus } from '../cardBonus.ts';
 import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
@@ -27,6 +28,8 @@ export interface FetterState {
 }
 
 const NOBODY = -1;
+/** The privilege cards' bonus. */
+const MORE_TOUCHES = 15;
 
 built.add(SystemInfo.FETTER);
 
@@ -62,7 +65,7 @@ export default feature({
       const man = find(player, manId);
       const state = player.state('fetter');
       const { touchMax, touchGet } = table('FetterCommConf');
-      if (!man || state.touches >= touchMax) return;
+      if (!man || state.touches >= touchMax + cardBonus(player, MORE_TOUCHES)) return;
       state.touches++;
       deepen(player, man, touchGet);
     }),

@@ -122,7 +122,7 @@ describe('wish tokens', () => {
   /** A month card with so many packs a week, at that many tenths of the price. */
   const card = (packs: number, tenths: number) => {
     vi.spyOn(WeifareConfHelp, 'getMonthCardBuff').mockImplementation((_id, _card, at = 0) => [packs, tenths][at] ?? 0);
-    vi.spyOn(WeifareConfHelp, 'getPrivilegeCardConf').mockReturnValue({ bonuses: [{ id: BONUS, p: [5, 8] }] });
+    vi.spyOn(WeifareConfHelp, 'getPrivilegeCardConf').mockReturnValue({ bonuses: [{ id: BONUS, p: [5, 8] }] } as never);
     const getPrivilegeCardInfo = () => ({ weekCardDays: 0, monthCardDays: packs && 30 });
     Object.assign(App.models.WeifareModel!, { getPrivilegeCardInfo });
   };

@@ -1,0 +1,33 @@
+import type { table } from './ConfigUtil.ts';
+
+/** The two cards that can run side by side. */
+export enum eCard {
+  WEEK = 1,
+  MONTH = 2,
+}
+
+export interface CardDays {
+  weekCardDays: number;
+  monthCardDays: number;
+}
+
+/** The client reads "no card in particular" as this. */
+export const ANY_CARD = 0;
+
+/**
+ * What the running cards add to a limit: the sum of one parameter of that bonus, of both cards or of one. The server
+ * goes by it and the player sees it: each brings its own tables.
+ */
+export function bonusOfCards(
+  find: typeof table,
+  cards: CardDays | undefined,
+  bonusId: number,
+  only: eCard | typeof ANY_CARD = ANY_CARD,
+  parameter = 0,
+): number {
+  const days = { [eCard.WEEK]: cards?.weekCardDays ?? 0, [eCard.MONTH]: cards?.monthCardDays ?? 0 };
+  return [eCard.WEEK, eCard.MONTH]
+    .filter(card => days[card] > 0 && (only === ANY_CARD || only === card))
+    .flatMap(card => find('PrivilegeCardConf')?.[card]?.bonuses ?? [])
+    .reduce((sum, { id, p }) => sum + (id === bonusId ? (p[parameter] ?? 0) : 0), 0);
+}
