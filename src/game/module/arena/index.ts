@@ -1,3 +1,4 @@
+import { ArenaCtrl } from './ArenaCtrl.ts';
 import { ArenaModel } from './ArenaModel.ts';
 
-export default { ArenaModel };
+export default { ArenaCtrl, ArenaModel };
