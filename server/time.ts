@@ -14,3 +14,10 @@ export const DAY = 86_400;
 export function dayOf(time = seconds()): number {
   return Math.floor((time - 5 * HOUR) / DAY);
 }
+
+const MONDAY = 3;
+
+/** Whether there was a Monday among the days that have begun. */
+export function isNewWeek(days: number): boolean {
+  return days >= 7 || (dayOf() - MONDAY) % 7 < days;
+}

@@ -72,7 +72,7 @@ const SUITS: Record<number, Suit> = {
   },
   10024: {
     type: FOR_A_WHILE,
-    unlock: '婚礼季限定活动获得',
+    unlock: '夜校课程获得',
     diamonds: 150,
     pieces: [
       [90024, [[10004, 2], [40004, 1]], [4, 6]],

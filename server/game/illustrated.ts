@@ -1,8 +1,8 @@
-import type { IllustrationLevelConf } from '#config/rows/IllustrationConfs';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
+import { grow, type Level } from '../levels.ts';
 import { raises } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -13,11 +13,6 @@ declare module '../feature.ts' {
   interface PlayerState {
     handbook: HandbookState;
   }
-}
-
-interface Level {
-  level: number;
-  exp: number;
 }
 
 export interface HandbookState {
@@ -106,16 +101,6 @@ function recordOf(player: Player, id: number) {
     qualityCollected: Number(byQuality.includes(id)),
     attrCollected: Number(byAttribute.includes(id)),
   };
-}
-
-/** What is left over counts for the next level; at the last one there is no more to gather. */
-function grow(level: Level, exp: number, rows: Record<number, IllustrationLevelConf>): void {
-  level.exp += exp;
-  for (let next = rows[level.level]!.exp; next && level.exp >= next; next = rows[level.level]!.exp) {
-    level.exp -= next;
-    level.level++;
-  }
-  if (!rows[level.level]!.exp) level.exp = 0;
 }
 
 function firstPages(start: Start): HandbookState {

@@ -2,11 +2,9 @@ import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
 import { lastSeen } from '../others.ts';
 import { LODGERS } from '../Store.ts';
-import { DAY, dayOf, seconds } from '../time.ts';
+import { DAY, isNewWeek, seconds } from '../time.ts';
 import { allGuilds, FREE, type Guild, levelRow, settings } from './guilds.ts';
 import { dissolve } from './membership.ts';
-
-const MONDAY = 3;
 
 /** Five in the morning: the upkeep is due, gifts and counters begin anew. */
 export function beginDays(game: Game, days: number): void {
@@ -19,7 +17,7 @@ export function beginDays(game: Game, days: number): void {
     guild.bought = {};
     guild.gifts = guild.gifts.filter(({ endsAt }) => !endsAt || endsAt > seconds());
     guild.gifts.find(({ id }) => id === FREE.id)!.collected = [];
-    if (days >= 7 || (dayOf() - MONDAY) % 7 < days) for (const member of guild.members) member.week = 0;
+    if (isNewWeek(days)) for (const member of guild.members) member.week = 0;
     replaceAbsent(game, guild);
   }
 }

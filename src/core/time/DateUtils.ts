@@ -22,6 +22,8 @@ export class DateUtils extends SingtonClass {
   /** The server's seconds since 2010 as client time. */
   static readonly formatClientTime = time.clientTime;
 
+  static readonly getDatas = time.readDate;
+
   static formatServerTime(ms: number): number {
     return (ms - time.MINI_DATE_TIME_BASE) / time.MS_PER_SECOND;
   }
@@ -50,12 +52,6 @@ export class DateUtils extends SingtonClass {
   /** That time of today, with the milliseconds that the server's clock shows at present. */
   static getTodaySomeTimeMs(hours: number, minutes: number, seconds: number): number {
     return time.timeOfDay(serverTime(), hours, minutes, seconds);
-  }
-
-  /** Reads "2024-3-5 08:07:09"; "-", " ", ":" and "/" all separate. */
-  static getDatas(text: string): Date {
-    const [year, month, day, hour, minute, second] = text.split(/[- :/]/).map(Number);
-    return new Date(year!, month! - 1, day, hour, minute, second);
   }
 
   /** A duration, in seconds, in one of the formats 1 to 19. */

@@ -18,3 +18,9 @@ export function timeOfDay(moment: number, hours: number, minutes: number, second
 export function startOfDay(moment: number): number {
   return new Date(moment).setHours(0, 0, 0, 0);
 }
+
+/** Reads "2024-3-5 08:07:09"; "-", " ", ":" and "/" all separate. */
+export function readDate(text: string): Date {
+  const [year, month, day, hour, minute, second] = text.split(/[- :/]/).map(Number);
+  return new Date(year!, month! - 1, day, hour, minute, second);
+}

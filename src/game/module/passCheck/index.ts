@@ -1,3 +1,4 @@
+import { PassCheckCtrl } from './PassCheckCtrl.ts';
 import { PassCheckModel } from './PassCheckModel.ts';
 
-export default { PassCheckModel };
+export default { PassCheckCtrl, PassCheckModel };
