@@ -1,8 +1,9 @@
+import type { Worn } from '#common/dressUp/contest/outfit';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
-import { changedParts, type Worn } from './contestOutfit.ts';
+import { changedParts } from './contestOutfit.ts';
 import { isOwned, mustOf } from './must.ts';
 import type { PlotClothesTipsView } from './PlotClothesTipsView.ts';
 
@@ -14,11 +15,10 @@ export class ContestSigns {
   constructor(private readonly view: PlotClothesTipsView) {}
 
   show({ id, power }: PlotMatchRuleConf): void {
-    const { grpThemeInfo, labStrength, grpAttrShow, grpStoryTip, labStoryTip, grpGuide } = this.view;
+    const { grpThemeInfo, grpAttrShow, grpStoryTip, labStoryTip, grpGuide } = this.view;
     const { DisplayUtils } = App;
     this.isFirst = App.getModel('PlotModel').position.id === 1;
     DisplayUtils.setVisibleAndLayout(grpThemeInfo, power > 0);
-    labStrength.text = `需要 ${power}`;
     const must = mustOf(id);
     DisplayUtils.setVisibleAndLayout(grpAttrShow, must !== null);
     if (must) {

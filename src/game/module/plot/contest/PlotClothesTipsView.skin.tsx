@@ -1,6 +1,6 @@
 import { color, FULL, role, skin } from '#engine/skin';
-import { Btn, RoundBtn, SideBtn } from '#skins/buttons';
-import { ClothesSheet } from '#skins/clothesSheet';
+import { Btn, SideBtn } from '#skins/buttons';
+import { ContestRoom } from '#skins/contestEditor';
 
 const A = 'assets/ui/places/contest/';
 
@@ -10,27 +10,9 @@ const FIRST = ['发型', '上装', '下装', '鞋子'];
 skin(
   'PlotClothesTipsViewSkin',
   <skin>
-    <group id="backdrop">
-      <rect fill="#57406F" {...FULL} touchEnabled />
-      <group id="grpStage">
-        {/* The floor goes on beneath the clothes, for the moment in which they are gone and the wall still grows. */}
-        <rect fill="#6B465F" x={-720} y={58} width={2160} height={1560} />
-        <image source={`${A}backstage.jpg`} x={0} y={-660} width={720} height={720} scaleX={-1} />
-        <image source={`${A}backstage.jpg`} x={1440} y={-660} width={720} height={720} scaleX={-1} />
-        <image id="imgGrpBg" source={`${A}backstage.jpg`} y={-660} width={720} height={720} />
-        <group id="grpBulbs" y={-600} touchEnabled={false} touchChildren={false} />
-        <group id="grpPosition" />
-      </group>
-    </group>
-    <group id="content">
-      <group id="grpImage" {...FULL} touchEnabled />
-      <group id="grpBrowse" {...FULL}>
-        <group id="grpThemeInfo" left={8} top={100} width={212} height={136} touchChildren={false} touchEnabled>
-          <image source={`${A}sign.png`} {...FULL} />
-          <label id="labThemeNum" size={46} bold textColor="#FFE7A8" horizontalCenter={0} top={24} />
-          <label id="labStrength" size={20} textColor="#FFDCD0" horizontalCenter={0} top={82} />
-        </group>
-        <group left={12} top={242} width={204} layout={{ type: 'vertical', gap: 10 }}>
+    <ContestRoom
+      signs={
+        <>
           <group id="grpAttrShow" width={204} height={198} touchEnabled touchChildren={false}>
             <image source={`${A}hook.png`} width={84} height={56} left={60} top={-6} />
             <image id="imgMust" width={132} height={132} left={36} top={18} />
@@ -88,30 +70,15 @@ skin(
               lineSpacing={4}
             />
           </group>
-        </group>
-
-        <group id="grpTopR" right={8} top={24} layout={{ type: 'vertical', gap: 8, horizontalAlign: 'center' }}>
+        </>
+      }
+      tools={
+        <>
           <SideBtn id="btnShop" emblem="store" label="商店" />
           <SideBtn id="btnAuto" emblem="wish" label="最佳" />
-          <SideBtn id="btnLately" emblem="wardrobe" label="上次" />
-          <RoundBtn id="btnPrev" glyph="undo" />
-          <RoundBtn id="btnNext" glyph="redo" />
-          <RoundBtn id="btnBrowse" glyph="eye" />
-        </group>
-
-        <ClothesSheet>
-          <Btn id="btnSearch" kind="plain" icon="kit_json.glyph_filter" label="筛选" left={24} width={178} />
-          <image id="imgSearch" source="commom_json.com_red" width={22} height={22} left={184} top={-2} />
-          <Btn id="btnClearSuit" kind="plain" label="清空" left={214} width={152} />
-          <Btn id="btnCard" kind="primary" label="下一步" left={378} width={318} />
-        </ClothesSheet>
-        <group left={92} top={32} width={148} height={48} touchEnabled={false}>
-          <image source="kit_json.capsule" {...FULL} />
-          <label id="labJewelryNum" style="label" bold textColor={role.text} horizontalCenter={0} verticalCenter={-1} />
-        </group>
-      </group>
-      <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
-    </group>
+        </>
+      }
+    />
   </skin>,
 );
 

@@ -1,24 +1,9 @@
+import { isJewelry, type Worn, wornRows } from '#common/dressUp/contest/outfit';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
-import { bigTypeOf, eClotheType, eClosetSlot as Slot } from '#config/outfits/closetTypes';
+import { eClosetSlot as Slot } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { DressUpTempModel } from '../../dressUp/DressUpTempModel.ts';
-
-export interface Worn {
-  clotheMap: Record<number, number>;
-}
-
-export const jewelryMax = () => MatchTrialConfHelp.getMatchTrialMiscConf().jewelryMax;
-export const isJewelry = ({ slot }: ClosetConf) => bigTypeOf(slot) === eClotheType.CL_JEWELRY;
-
-export const wornRows = ({ clotheMap }: Worn): ClosetConf[] =>
-  Object.values(clotheMap)
-    .filter(Boolean)
-    .map(id => ClosetConfHelp.getClosetConf(id));
-
-/** In a dress, or in a top and a bottom. */
-export const isDecent = ({ clotheMap: worn }: Worn) =>
-  Boolean(worn[Slot.CLS_SKIRT] || (worn[Slot.CLS_CLOTHES] && worn[Slot.CLS_PANTS]));
 
 /** Whether she has changed hair, top, bottom and shoes. A dress is both, top and bottom. */
 export const changedParts = ({ clotheMap: worn }: Worn): boolean[] =>
@@ -31,8 +16,9 @@ export const changedParts = ({ clotheMap: worn }: Worn): boolean[] =>
 
 /** Puts on what the contest asks for, as a tap on it would. Where it is one accessory too many, the weakest goes. */
 export function putOnMust(tryOn: DressUpTempModel, must: ClosetConf, theme: number): void {
+  const { jewelryMax } = MatchTrialConfHelp.getMatchTrialMiscConf();
   const others = wornRows(tryOn.data).filter(row => isJewelry(row) && row.slot !== must.slot);
-  if (isJewelry(must) && others.length >= jewelryMax()) {
+  if (isJewelry(must) && others.length >= jewelryMax) {
     const worth = (row: ClosetConf) => ClosetConfHelp.getBuffAttr(row, theme);
     tryOn.unselectCloset(others.reduce((a, b) => (worth(b) < worth(a) ? b : a)).id);
   }

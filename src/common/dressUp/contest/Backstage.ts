@@ -1,6 +1,6 @@
-import { SHEET_PERCENT } from '#common/dressUp/standing';
 import { Ease, Tween } from '#engine';
-import type { PlotClothesTipsView } from './PlotClothesTipsView.ts';
+import { SHEET_PERCENT } from '../standing.ts';
+import type { ContestParts } from './parts.ts';
 
 /** Where she stands in the picture of the wall, and how much of that is above and below her feet. */
 const HER = 392;
@@ -18,7 +18,7 @@ export class Backstage {
   /** 1 above the clothes, 0 alone. */
   private readonly pose = { dressing: 1 };
 
-  constructor(private readonly view: PlotClothesTipsView) {}
+  constructor(private readonly view: ContestParts) {}
 
   place(): void {
     const { grpStage, grpPosition, content, backdrop } = this.view;
