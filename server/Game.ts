@@ -215,6 +215,7 @@ export class Visitor {
   /** Called once the reply to a request has gone out. */
   replied(entry: ProtoMapEntry): void {
     if (entry.id === ProtoMap.loginEnterGame.id && this.player) this.game.welcome(this.player);
+    for (const tell of this.player?.afterReply.splice(0) ?? []) tell();
   }
 
   close(): void {

@@ -14,6 +14,8 @@ export interface Link {
 export class Player {
   /** When her file was last written. */
   savedAt = 0;
+  /** What she is told once the reply to her request has gone out. */
+  afterReply: (() => void)[] = [];
 
   constructor(
     readonly file: PlayerFile,

@@ -1,5 +1,5 @@
 import { eClotheType } from '#config/outfits/closetTypes';
-import { garmentScore, themeValue } from '#config/outfits/garmentScore';
+import { garmentScore, skillShare, themeValue } from '#config/outfits/garmentScore';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import { isDecent } from './game/closet.ts';
 import type { Player } from './Player.ts';
@@ -22,29 +22,61 @@ export function isAdmitted(player: Player, clothes: readonly number[], required 
   );
 }
 
-/** What an outfit is worth for a theme. Cards count that she has woken and has a place for. */
-export function powerOf(player: Player, clothes: readonly number[], cards: readonly Carried[], theme: number): number {
-  const { charm, grace, lively } = player.state('role');
-  const skills = new Map<number, number[]>();
-  let power = themeValue({ charm, grace, lively }, theme);
-  for (const card of carriedCards(player, cards)) {
-    power += themeValue(table('GuardHeartLevelConf')[card.id]![card.level]!, theme);
-    table('GuardHeartConf')[card.id]!.skills.forEach((skillId, position) => {
-      const level = card.skills.find(({ index }) => index === position + 1)?.skillLevel ?? 0;
-      const percent = table('GuardHeartSkillLevelConf')[skillId]?.[level]?.buffValue;
-      const slots = table('GuardHeartSkillConf')[skillId]?.slotIds ?? [];
-      for (const type of new Set(slots.flatMap(slot => table('ClothesSlotConf')[slot]?.pos.flat() ?? []))) {
-        if (percent) skills.set(type, [...(skills.get(type) ?? []), percent]);
-      }
-    });
-  }
-  for (const id of clothes) {
-    const row = table('ClosetConf')[id]!;
-    const raise = raises.reduce((sum, by) => sum + by(player, row, theme), 0);
-    power += garmentScore(row, theme, raise, skills.get(row.type));
-  }
-  return power;
+/** For charm, grace and lively. */
+export type Values = readonly [charm: number, grace: number, lively: number];
+const THEMES = [1, 2, 3];
+const byTheme = (value: (theme: number) => number) => THEMES.map(value) as unknown as Values;
+
+/** What everything in an outfit adds to it. */
+export interface Worth {
+  own: Values;
+  clothes: { id: number; values: Values }[];
+  cards: CardWorth[];
 }
+interface CardWorth {
+  id: number;
+  level: number;
+  values: Values;
+  skills: { id: number; level: number; pieces: { id: number; values: Values }[] }[];
+}
+
+/** Cards count that she has woken and has a place for. */
+export function worthOf(player: Player, clothes: readonly number[], cards: readonly Carried[]): Worth {
+  const pieces = clothes.map(id => {
+    const row = table('ClosetConf')[id]!;
+    const raise = (theme: number) => raises.reduce((sum, by) => sum + by(player, row, theme), 0);
+    return { id, type: row.type, values: byTheme(theme => garmentScore(row, theme, raise(theme))) };
+  });
+  const carried = carriedCards(player, cards).map(({ id, level, skills }): CardWorth => {
+    const row = table('GuardHeartLevelConf')[id]![level]!;
+    return {
+      id,
+      level,
+      values: byTheme(theme => themeValue(row, theme)),
+      skills: table('GuardHeartConf')[id]!.skills.map((skillId, position) => {
+        const skill = skills.find(({ index }) => index === position + 1)?.skillLevel ?? 0;
+        const percent = table('GuardHeartSkillLevelConf')[skillId]?.[skill]?.buffValue ?? 0;
+        const slots = table('GuardHeartSkillConf')[skillId]?.slotIds ?? [];
+        const types = new Set(slots.flatMap(slot => table('ClothesSlotConf')[slot]?.pos.flat() ?? []));
+        const raised = percent ? pieces.filter(({ type }) => types.has(type)) : [];
+        const more = (values: Values) => byTheme(theme => skillShare(values[theme - 1]!, percent));
+        return { id: skillId, level: skill, pieces: raised.map(({ id, values }) => ({ id, values: more(values) })) };
+      }),
+    };
+  });
+  const { charm, grace, lively } = player.state('role');
+  return { own: [charm, grace, lively], clothes: pieces.map(({ id, values }) => ({ id, values })), cards: carried };
+}
+
+/** All of it together, for a theme. */
+export function sumOf({ own, clothes, cards }: Worth, theme: number): number {
+  const skills = cards.flatMap(card => card.skills.flatMap(({ pieces }) => pieces));
+  return [{ values: own }, ...clothes, ...cards, ...skills].reduce((sum, { values }) => sum + values[theme - 1]!, 0);
+}
+
+/** What an outfit is worth for a theme. */
+export const powerOf = (player: Player, clothes: readonly number[], cards: readonly Carried[], theme: number) =>
+  sumOf(worthOf(player, clothes, cards), theme);
 
 function carriedCards(player: Player, cards: readonly Carried[]) {
   const awake = player.state('cards').filter(({ state }) => state);

@@ -23,6 +23,7 @@ const WEEKS = {
   [TARGET.earnGold]: 3_400_000,
   [TARGET.earnHeartCoins]: 62_000,
   [TARGET.playTime]: 16_420,
+  [TARGET.arenaFights]: 9,
 };
 
 /** Until when her time here has been counted. */

@@ -4,19 +4,11 @@ import { registerClasses } from '#core/classes';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import type { PropValue } from '#proto/gen/comm';
 import { derived, table } from '../ConfigUtil.ts';
-import type {
-  ArenaAwardConf,
-  ArenaCommConf,
-  ArenaRankConf,
-  ArenaSeasonConf,
-  ArenaShopConf,
-} from '../rows/ArenaConfs.ts';
+import { awardsFor, UNRANKED } from '../ladder.ts';
+import type { ArenaCommConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '../rows/ArenaConfs.ts';
 import type { Award } from '../rows/Award.ts';
 
 type Theme = 'charm' | 'grace' | 'lively';
-
-/** The rank of whoever has none. */
-export const UNRANKED = 268_435_455;
 
 /** The ladder's tables. */
 export class ArenaConfHelp {
@@ -75,12 +67,6 @@ export class ArenaConfHelp {
     for (const { type, value } of values) attributes[type] = value ?? 0;
     return attributes;
   }
-}
-
-/** The first row that holds the rank, in the order of their keys. */
-export function awardsFor(rows: Record<number, ArenaAwardConf> | undefined, rank: number): readonly Award[] {
-  const holds = ({ range: [from, to] }: ArenaAwardConf) => from > to || (from <= rank && rank <= to);
-  return Object.values(rows ?? {}).find(holds)?.awards ?? [];
 }
 
 const shopBySeason = derived(() => {

@@ -12,5 +12,8 @@ export function themeValue(row: Valued, theme: number): number {
  */
 export function garmentScore(row: Valued, theme: number, raise: number, skills: readonly number[] = []): number {
   const value = Math.floor((raise / 100 + 1) * themeValue(row, theme));
-  return skills.reduce((sum, percent) => sum + Math.floor((percent / 100) * value), value);
+  return skills.reduce((sum, percent) => sum + skillShare(value, percent), value);
 }
+
+/** What one skill makes of a garment that is worth so much. */
+export const skillShare = (value: number, percent: number) => Math.floor((percent / 100) * value);
