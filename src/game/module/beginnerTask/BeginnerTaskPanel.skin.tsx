@@ -11,9 +11,9 @@ skin(
   'BeginnerTaskPanelSkin',
   <skin>
     <image source={`${A}morning.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
-    <group width={720} horizontalCenter={0} top={0} bottom={0}>
+    <group id="grpGarden" width={720} horizontalCenter={0} top={84} bottom={0}>
       <group id="grpClip" width={720} height={548} clip={{ x: 0, y: -60, width: 720, height: 608 }}>
-        <group id="grpPosition" x={590} y={790} scaleX={0.88} scaleY={0.88} visible={false} />
+        <group id="grpPosition" x={590} y={812} scaleX={0.88} scaleY={0.88} visible={false} />
       </group>
       <group id="grpPage" {...FULL}>
         <image source={`${A}branch.png`} left={-120} top={166} />
@@ -28,7 +28,7 @@ skin(
           touchEnabled
         />
 
-        <group id="btnCk" right={20} top={92} height={48} touchEnabled touchChildren={false}>
+        <group id="btnCk" left={20} top={234} height={48} touchEnabled touchChildren={false}>
           <rect fill={color.blush[500]} radius={20} left={0} right={0} top={4} height={40} />
           <label id="labPrize" size={22} textColor={color.white} left={18} right={18} verticalCenter={-1} />
         </group>
@@ -49,13 +49,16 @@ skin(
         </scroller>
       </group>
     </group>
-    <group id="grpHead" touchEnabled={false}>
-      <label style="title" text="萌新任务" left={96} top={32} />
-      <group left={98} top={84} layout={{ type: 'horizontal', gap: 6 }}>
-        <label id="labTips" style="label" bold={false} textColor={role.textLong} text="剩余" />
-        <label id="labTime" style="label" bold={false} textColor={role.textLong} />
+    <group id="grpHead" {...FULL} touchEnabled={false}>
+      <label style="title" textColor={role.text} text="萌新任务" left={96} top={78} />
+      <group right={20} top={82} height={44}>
+        <rect fill={color.white} alpha={0.9} radius={22} {...FULL} />
+        <group left={20} right={20} verticalCenter={-1} layout={{ type: 'horizontal', gap: 6 }}>
+          <label id="labTips" style="label" bold textColor={role.text} text="剩余" />
+          <label id="labTime" style="label" bold textColor={role.text} />
+        </group>
       </group>
-      <group left={98} top={116} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}>
+      <group left={24} top={250} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}>
         <label style="label" bold={false} textColor={role.textSoft} text="活跃度" />
         <label id="labExp" size={64} bold textColor={color.blush[600]} />
       </group>

@@ -26,7 +26,7 @@ const OVER = '活动已结束';
 const SECOND = 1000;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 /** Behind the peony, and in the middle of the page. */
-const BEHIND = { x: 590, y: 790, scaleX: 0.88, scaleY: 0.88 };
+const BEHIND = { x: 590, y: 812, scaleX: 0.88, scaleY: 0.88 };
 const STEP = 320;
 
 export interface BeginnerTaskPanel extends Parts<'BeginnerTaskPanelSkin'> {}
@@ -163,7 +163,7 @@ export class BeginnerTaskPanel extends BaseUxView {
     this.grpPage.visible = this.grpHead.visible = false;
     this.grpClip.clip = null;
     this.her.show(BeginnerTaskConfHelp.getSuitId());
-    const middle = { x: 360, y: this.height - 90, scaleX: 1.2, scaleY: 1.2 };
+    const middle = { x: 360, y: this.height - this.grpGarden.y - 90, scaleX: 1.2, scaleY: 1.2 };
     Tween.get<DisplayObject>(this.grpPosition, { override: true }).to(middle, STEP, Ease.quadOut);
   }
 

@@ -16,6 +16,9 @@ export interface FetterGain {
 
 /** What the player gets for coming, and for her money: as the server last told it, nothing before that. */
 export class WeifareModel extends WeifareEvents {
+  /** The homework that was shown last: 0 today's, 1 this week's. */
+  taskIndex = 0;
+
   private vipInfo: SVipInfo | undefined;
   private privilegeCard: SPrivilegeCard | undefined;
   private rechargeState: SRechargeState | undefined;

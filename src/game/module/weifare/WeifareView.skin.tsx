@@ -1,8 +1,8 @@
-import { FULL, size, skin } from '#engine/skin';
+import { color, FULL, role, skin } from '#engine/skin';
 
 const page = (t: string) => ({ t, percentWidth: 100, percentHeight: 100 });
 
-/** Its pages bring their own grounds. */
+/** Its pages bring their own grounds, and begin below the line: 244 from the upper edge. */
 skin(
   'WeifareViewSkin',
   <skin>
@@ -16,16 +16,41 @@ skin(
         {...FULL}
         elementsContent={['PassCheckPanel', 'SignInPanel', 'BeginnerTaskPanel', 'DailyGiftPanel'].map(page)}
       />
-      <group id="grpTop" left={0} right={0} top={0} height={size.header} touchEnabled={false}>
-        <image source="kit_json.awning" {...FULL} />
-        <label id="labTitle" style="title" left={104} top={26} />
+      <group id="grpLine" width={720} horizontalCenter={0} top={142} height={102} touchEnabled={false}>
+        <image source="assets/ui/places/welfare/line.png" horizontalCenter={0} top={4} />
+        <component id="tabBar" class="ScrollTabBar" left={10} width={700} top={0} height={102} visible={false} />
       </group>
-      <group id="grpBottom" left={0} right={0} bottom={0} height={104}>
-        <image source="kit_json.foot" {...FULL} bottom={-size.stage.notch} touchEnabled />
-        <component id="tabBar" class="ScrollTabBar" left={24} right={24} top={4} height={96} />
+      <button id="btnBack" skinName="BackBtnSkin" left={8} top={64} />
+      <group
+        id="grpHead"
+        left={96}
+        top={64}
+        height={80}
+        layout={{ type: 'horizontal', gap: 2, verticalAlign: 'middle' }}
+      >
+        <label id="labTitle" style="title" textColor={role.text} />
+        <component id="ruleBtn" class="RuleBtn" skinName="RoundBtnSkin" icon="kit_json.glyph_info" />
       </group>
-      <component id="ruleBtn" class="RuleBtn" left={8} top={92} />
-      <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
     </group>
+  </skin>,
+);
+
+/** It hangs by its pegs, and swings from there. */
+skin(
+  'WelfareClothSkin',
+  <skin width={164} height={102} states={['up', 'down']}>
+    <group id="grpCloth" width={164} height={96} anchorX={82} x={82}>
+      <image id="imgCloth" {...FULL} />
+      <label
+        id="labName"
+        size={24}
+        bold
+        textColor={color.plum[900]}
+        horizontalCenter={0}
+        top={38}
+        when={{ down: { textColor: '#B3284A' } }}
+      />
+    </group>
+    <image id="eRedImage" source="commom_json.com_red" right={2} top={10} width={22} height={22} visible={false} />
   </skin>,
 );

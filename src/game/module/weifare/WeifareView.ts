@@ -1,42 +1,38 @@
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
+import { PassCheckEvents } from '#common/events/PassCheckEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
-import { SystemInfo } from '#config/SystemInfo';
+import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { App } from '#core/App';
-import { AttrEnum } from '#core/AttrEnum';
 import { delayFrame } from '#core/time/wrappers';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, type EngineEvent, type Group, type Parts } from '#engine';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
+import { BEGINNERS, COURSE, PAGES, showPurses, updateCourseCoins, type WelfarePage } from './pages.ts';
 
-const BEGINNERS = 2;
-/** In the order of the pages. */
-const TABS = [
-  { sysId: SystemInfo.WEIFARE_PASS_CHECK, label: '通行证', ruleId: 10 },
-  { sysId: SystemInfo.WEIFARE_SIGN_IN, label: '签到', ruleId: 11 },
-  { sysId: SystemInfo.BEGINNER_TASK, label: '萌新任务', ruleId: 38 },
-  { sysId: SystemInfo.WEIFARE_DAILY_GIFT, label: '每日好礼', ruleId: 12 },
-] as const;
-const MONEY = [{ attrEnum: AttrEnum.diamond, bRunNum: true }, { attrEnum: AttrEnum.starCoin }];
+/** Where the purses stand: above the way back. */
+const PURSES = 0;
 
 export interface WeifareView extends Parts<'WeifareViewSkin'> {}
 
 /** What the player gets for coming, page by page. */
 export class WeifareView extends BaseUxView {
-  constructor(layer: Group) {
+  constructor(layer: Group, tab = 0) {
     super(layer);
     this.skinName = 'WeifareViewSkin';
-    this.__loadGroups = ['res_ux_BeginnerTaskPanel'];
+    this.__loadGroups = [`res_ux_${PAGES[tab]!.skin}`];
     this.viewStack.removeForDelay();
   }
 
   protected override initUI(): void {
     super.initUI();
     this.viewStack.addBack();
-    this.addTouchEvent(this.btnBack, this.closeSelf);
-    this.tabBar.data = new Collection([...TABS]);
+    this.addTouchEvent(this.btnBack, this.onBask);
+    this.tabBar.itemRenderer = 'WelfareCloth';
+    this.tabBar.itemMargin = 5.5;
+    this.tabBar.data = new Collection([...PAGES]);
     this.tabBar.setCallback(this.onTabTouch, this);
     this.setTabs();
   }
@@ -44,9 +40,9 @@ export class WeifareView extends BaseUxView {
   /** A page that the player can't see gives way to the first one that she can. */
   override open(tab = 0, ...params: unknown[]): void {
     super.open();
-    const canSee = ({ sysId }: (typeof TABS)[number]) =>
+    const canSee = ({ sysId }: WelfarePage) =>
       GameWinManager.getIsOpen(sysId, false) && GameWinManager.getIsShow(sysId);
-    const index = canSee(TABS[tab]!) ? tab : TABS.findIndex(canSee);
+    const index = canSee(PAGES[tab]!) ? tab : PAGES.findIndex(canSee);
     // Its entrance stays on the main screen until she sees it go.
     if (index < 0) {
       App.TipsCtrl.popTip('活动已结束');
@@ -56,6 +52,12 @@ export class WeifareView extends BaseUxView {
     this.show(index, params);
   }
 
+  /** Whoever leaves by herself begins with today's homework again. */
+  private onBask(): void {
+    App.getModel('WeifareModel').taskIndex = 0;
+    this.closeSelf();
+  }
+
   /** What has ended goes from the main screen. */
   override close(): void {
     super.close();
@@ -63,6 +65,9 @@ export class WeifareView extends BaseUxView {
   }
 
   protected override addModelEvents(): void {
+    const course = App.getModel('PassCheckModel');
+    course.addEventListen(PassCheckEvents.PASS_INFO_CHANGE, this.updateRed0, this);
+    course.addEventListen(PassCheckEvents.PASS_UPDATA_QUEST_CHANGE, this.updateRed0, this, true);
     App.getModel('AchieveModel').addEventListen(AchieveEvents.NEW_DAY, this.updateRed2, this);
     App.getModel('BeginnerTaskModel').addEventListen(
       BeginnerTaskEvents.BEGINNER_QUEST_INFO_CHANGE,
@@ -72,21 +77,19 @@ export class WeifareView extends BaseUxView {
     App.getModel('QuestModel').addEventListen(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED, this.updateRed2, this, true);
   }
 
-  // ---- tabs
+  // ---- the cloths on the line
 
   @delayFrame(3)
   private setTabs(): void {
-    for (const [i, { sysId }] of TABS.entries()) {
+    for (const [i, { sysId }] of PAGES.entries()) {
       this.tabBar.setItemShow(i, GameWinManager.getIsShow(sysId));
       this.tabBar.setItemGray(i, GameWinManager.getWinIsPreview(sysId));
     }
-    this.showBars(true);
+    this.tabBar.visible = true;
   }
 
-  /** A single page needs no tabs. */
-  private showBars(show: boolean): void {
-    this.grpBottom.visible = show && TABS.filter(({ sysId }) => GameWinManager.getIsShow(sysId)).length > 1;
-    this.viewStack.bottom = this.grpBottom.visible ? this.grpBottom.height : 0;
+  private updateRed0(): void {
+    this.tabBar.setItemRed(COURSE, PassCheckConfHelp.getPassAllRed());
   }
 
   private updateRed2(): void {
@@ -95,7 +98,7 @@ export class WeifareView extends BaseUxView {
 
   private onTabTouch(event: EngineEvent): void {
     const index = this.tabBar.selectedIndex;
-    if (GameWinManager.getIsOpen(TABS[index]!.sysId)) this.show(index);
+    if (GameWinManager.getIsOpen(PAGES[index]!.sysId)) this.show(index);
     else event.preventDefault();
   }
 
@@ -103,12 +106,20 @@ export class WeifareView extends BaseUxView {
     // It comes back to this page after a way to elsewhere.
     App.ViewMgr.setViewParam(this.viewKey, [index, ...params]);
     this.viewStack.open(index, ...params);
-    const { label, ruleId } = TABS[index]!;
+    const { label, ruleId } = PAGES[index]!;
     this.labTitle.text = label;
-    this.ruleBtn.ruleId = ruleId;
-    this.setMoneyTopBar(MONEY);
     // The newcomers' page has a heading of its own.
-    this.grpTop.visible = index !== BEGINNERS;
+    this.labTitle.visible = index !== BEGINNERS;
+    this.ruleBtn.ruleId = ruleId;
+    showPurses(this, index);
+    this.bagMoneyTopBar!.top = PURSES;
+    const course = App.getModel('PassCheckModel');
+    course.removeListener(PassCheckEvents.PASS_INFO_CHANGE, this.updateCoins, this);
+    if (index === COURSE) course.addEventListen(PassCheckEvents.PASS_INFO_CHANGE, this.updateCoins, this);
+  }
+
+  private updateCoins(): void {
+    updateCourseCoins(this);
   }
 
   // ---- while the newcomers' page shows a suit
@@ -122,7 +133,7 @@ export class WeifareView extends BaseUxView {
   }
 
   private clear(isClear: boolean): void {
-    this.showBars(!isClear);
-    for (const part of [this.ruleBtn, this.btnBack, this.bagMoneyTopBar]) if (part) part.visible = !isClear;
+    const { grpLine, grpHead, btnBack, bagMoneyTopBar } = this;
+    for (const part of [grpLine, grpHead, btnBack, bagMoneyTopBar]) if (part) part.visible = !isClear;
   }
 }

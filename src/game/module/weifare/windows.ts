@@ -1,3 +1,4 @@
 import { WeifareView } from './WeifareView.ts';
+import { WelfareCloth } from './WelfareCloth.ts';
 
-export default { WeifareView };
+export default { WeifareView, WelfareCloth };
