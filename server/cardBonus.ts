@@ -7,5 +7,5 @@ import { table } from './tables.ts';
  * card. Some bonuses have a second parameter, and a few count for one card alone.
  */
 export function cardBonus(player: Player, bonusId: number, only?: eCard, parameter?: number): number {
-  return bonusOfCards(table, player.state('privileges'), bonusId, only, parameter);
+  return bonusOfCards(table, player.state('privilegeCards'), bonusId, only, parameter);
 }

@@ -15,9 +15,17 @@ export function dayOf(time = seconds()): number {
   return Math.floor((time - 5 * HOUR) / DAY);
 }
 
-const MONDAY = 3;
+/** When a day begins. */
+export const startOf = (day: number) => day * DAY + 5 * HOUR;
+
+/** Weeks begin with Monday, at the same hour. */
+export const weekOf = (day = dayOf()) => Math.floor((day + 4) / 7);
 
 /** Whether there was a Monday among the days that have begun. */
-export function isNewWeek(days: number): boolean {
-  return days >= 7 || (dayOf() - MONDAY) % 7 < days;
+export const isNewWeek = (days: number) => weekOf() > weekOf(dayOf() - days);
+
+/** Months, counted on through the years, begin at that hour too. */
+export function monthOf(time = seconds()): number {
+  const date = new Date(START + (time - 5 * HOUR) * 1000);
+  return date.getFullYear() * 12 + date.getMonth();
 }

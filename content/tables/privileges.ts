@@ -1,14 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
 import type { PrivilegeCardConf } from '#config/rows/PrivilegeCardConf';
-
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
-const hours = (count: number): Award => ({ type: K.MONEY_PT, id: V.starCoin, count: count * 60 });
-
-const WISH = 1010;
-const FILM = 1015;
+import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
 
 const CARDS: PrivilegeCardConf[] = [
   {
@@ -65,9 +57,15 @@ const BONUSES: Record<number, string> = {
   16: '每日好礼补领 {0} 折',
 };
 
+/** The pieces of the year, from January on. */
+const YEAR = [99003, 159001, 89007, 89005, 199003, 149001, 139004, 239001, 39013, 229001, 219002, 39014];
+
 export default {
   PrivilegeCardConf: Object.fromEntries(CARDS.map(card => [card.type, card])),
   PrivilegeBonusTypeConf: Object.fromEntries(
     Object.entries(BONUSES).map(([id, des]) => [id, { id: Number(id), des: [des] }]),
+  ),
+  PrivilegeExAwardConf: Object.fromEntries(
+    YEAR.map((id, i) => [i + 1, { month: i + 1, idx: i + 1, award: [clothes(id)] }]),
   ),
 } satisfies Partial<Tables>;

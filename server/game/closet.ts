@@ -1,4 +1,5 @@
 import { eItemType } from '#config/itemTypes';
+import { canWearPlan } from '#config/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -95,14 +96,14 @@ export default feature({
 
     on(ProtoMap.closetUseSuit, (player, { id }) => {
       const closet = player.state('closet');
-      if (!usable(id)) return;
+      if (!usable(player, id)) return;
       closet.worn = id;
       player.push(ProtoMap.closetDressUpInfo, { suitId: id });
     }),
 
     on(ProtoMap.closetUpdateSuit, (player, { id, suitName, clotheIds }) => {
       const plan = player.state('closet').plans.find(p => p.id === id);
-      if (!plan || !usable(id)) return;
+      if (!plan || !usable(player, id)) return;
       const renamed = suitName !== '' && suitName !== plan.suitName;
       const changed = clotheIds.join() !== plan.clotheIds.join();
       if (changed && !isDecent(player, clotheIds)) return;
@@ -200,8 +201,16 @@ function find(player: Player, id: number): Piece | undefined {
   return player.state('closet').pieces.find(p => p.id === id);
 }
 
-function usable(planId: number): boolean {
-  return planId >= 1 && planId <= 4;
+function usable(player: Player, planId: number): boolean {
+  return PLAN_IDS.includes(planId) && canWearPlan(planId, player.state('privilegeCards'));
+}
+
+/** The outfit can't be worn any more: she wears her first one. */
+export function takeOffPlan(player: Player, planId: number): void {
+  const closet = player.state('closet');
+  if (closet.worn !== planId) return;
+  [closet.worn] = PLAN_IDS as [number];
+  player.push(ProtoMap.closetDressUpInfo, { suitId: closet.worn });
 }
 
 /** Pieces of her own, one a slot. */

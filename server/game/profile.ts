@@ -27,6 +27,8 @@ export interface ProfileState {
 }
 
 const SIGN_LENGTH = 30;
+/** Everybody has it. */
+const FIRST_FRAME = 1;
 const REFUSALS: Record<number, string> = {
   [-6]: '这个名字已经有人用了',
   [-12]: '名字里有不能使用的字符',
@@ -42,7 +44,7 @@ export default feature({
   create(start) {
     const lent = (headFrame: number, days: number) => ({ headFrame, endTime: seconds() + days * DAY });
     const kept = (headFrame: number) => ({ headFrame, endTime: 0 });
-    return { frames: start === 'new' ? [kept(1)] : [...[1, 2, 3, 4].map(kept), lent(7, 12), lent(8, 3), lent(11, -2)] };
+    return { frames: start === 'new' ? [kept(1)] : [...[1, 2, 3, 4].map(kept), lent(7, 12), lent(11, -2)] };
   },
 
   enter: tellFrames,
@@ -89,14 +91,26 @@ keepers.set(eItemType.HEAD_FRAME, {
   count: (player, id) => Number(player.state('profile').frames.some(({ headFrame }) => headFrame === id)),
   change(player, id) {
     const row = table('HeadFrameConf')[id];
-    if (!row) return;
-    const { frames } = player.state('profile');
-    const others = frames.filter(({ headFrame }) => headFrame !== id);
-    const endTime = row.time && seconds() + row.time;
-    player.state('profile').frames = [...others, { headFrame: id, endTime }];
-    tellFrames(player);
+    if (row) lendFrame(player, id, row.time && seconds() + row.time);
   },
 });
+
+/** Until a moment; 0 is for good. */
+export function lendFrame(player: Player, id: number, endTime: number): void {
+  const others = player.state('profile').frames.filter(({ headFrame }) => headFrame !== id);
+  player.state('profile').frames = [...others, { headFrame: id, endTime }];
+  tellFrames(player);
+}
+
+/** Who wears it has her first one again. */
+export function takeFrame(player: Player, id: number): void {
+  const { frames } = player.state('profile');
+  player.state('profile').frames = frames.filter(({ headFrame }) => headFrame !== id);
+  tellFrames(player);
+  if (player.state('role').headFrame !== id) return;
+  player.state('role').headFrame = FIRST_FRAME;
+  tellWho(player);
+}
 
 /** Tells the player what others see of her. */
 export function tellWho(player: Player): void {

@@ -6,7 +6,7 @@ import { award, keepers, pay, tell, times } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
-import { dayOf } from '../time.ts';
+import { dayOf, weekOf } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -98,8 +98,7 @@ function priceOf({ price }: ShopGoodsConf): Award {
 
 /** What was bought in the present period: days begin at five, weeks with Monday. */
 function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): Bought {
-  const day = dayOf();
-  const period = buyLimitCount?.[0] === WEEK ? Math.floor((day + 4) / 7) : day;
+  const period = buyLimitCount?.[0] === WEEK ? weekOf() : dayOf();
   const bought = player.state('store')[`${type}_${id}`];
   return bought?.period === period ? bought : { period, count: 0 };
 }

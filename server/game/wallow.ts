@@ -1,6 +1,8 @@
+import { payLimit } from '#config/payLimits';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { DAY, monthOf, seconds } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -11,6 +13,8 @@ declare module '../feature.ts' {
 export interface WallowState {
   /** In years, as her identity card says; 0 for somebody who has not shown it. */
   age: number;
+  /** What she has paid in a month, in yuan. */
+  paid?: { month: number; sum: number };
 }
 
 const ADULT = 18;
@@ -22,17 +26,52 @@ export default feature({
   create: () => ({ age: 0 }),
 
   enter(player) {
-    const limit = Number(/^limit([1-6])$/.exec(player.file.account)?.[1] ?? 0);
-    const isGuest = player.file.account.startsWith('guest') || limit === 2;
-    const wallow = player.state('wallow');
-    if (limit && !isGuest) wallow.age = MINOR;
-    const isOpen = limit > 0 || (isGuest && wallow.age < ADULT);
-    player.push(ProtoMap.loginFcmInfo, { isOpen, age: wallow.age, monthRecharge: 0 });
+    const { limit, isGuest } = accountOf(player);
+    if (limit && !isGuest) player.state('wallow').age = MINOR;
+    tellLimits(player);
     if (limit) player.push(ProtoMap.loginFcmLimit, { type: limit });
   },
 
-  requests: [on(ProtoMap.loginCheckIdentity, (player, { name, id }) => ({ ret: register(player, name, id) }))],
+  /** The month's sum begins anew. Who isn't registered would be asked to by this, in the middle of her play. */
+  newDay(player, days) {
+    const isNewMonth = monthOf() !== monthOf(seconds() - days * DAY);
+    if (isNewMonth && !(limitsOf(player).isOpen && !player.state('wallow').age)) tellLimits(player);
+  },
+
+  requests: [
+    on(ProtoMap.loginCheckIdentity, (player, { name, id }) => {
+      const ret = register(player, name, id);
+      // Else she would be sent to register whenever she wants to pay.
+      if (ret) tellLimits(player);
+      return { ret };
+    }),
+  ],
 });
+
+function accountOf({ file: { account } }: Player) {
+  const limit = Number(/^limit([1-6])$/.exec(account)?.[1] ?? 0);
+  return { limit, isGuest: account.startsWith('guest') || limit === 2 };
+}
+
+function limitsOf(player: Player) {
+  const { limit, isGuest } = accountOf(player);
+  const { age, paid } = player.state('wallow');
+  const isOpen = isGuest ? age < ADULT : limit > 0;
+  return { isOpen, age, monthRecharge: paid?.month === monthOf() ? paid.sum : 0 };
+}
+
+function tellLimits(player: Player): void {
+  player.push(ProtoMap.loginFcmInfo, limitsOf(player));
+}
+
+/** Whether the law lets her pay so many yuan. */
+export const mayPay = (player: Player, price: number) => payLimit(limitsOf(player), price) === null;
+
+export function notePayment(player: Player, price: number): void {
+  const sum = limitsOf(player).monthRecharge + price;
+  player.state('wallow').paid = { month: monthOf(), sum };
+  tellLimits(player);
+}
 
 function register(player: Player, name: string, id: string): boolean {
   const age = ageOf(id);

@@ -11,6 +11,14 @@ export interface CardDays {
   monthCardDays: number;
 }
 
+/** The outfits that come with a card, for as long as it runs. All others can always be worn. */
+const PLANS: Readonly<Record<number, keyof CardDays>> = { 101: 'weekCardDays', 102: 'monthCardDays' };
+
+export function canWearPlan(planId: number, cards: CardDays | undefined): boolean {
+  const days = PLANS[planId];
+  return !days || (cards?.[days] ?? 0) > 0;
+}
+
 /** The client reads "no card in particular" as this. */
 export const ANY_CARD = 0;
 

@@ -4,6 +4,7 @@ import { Reporter } from '#common/report/Reporter';
 import { ViewConf } from '#common/ViewConf';
 import { eChat } from '#config/chatTypes';
 import { AdPosIdConfigHelp } from '#config/helpers/AdPosIdConfigHelp';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseController } from '#core/ctrl/BaseController';
@@ -47,20 +48,26 @@ export class ChatCtrl extends BaseController<ChatModel> {
 
   /**
    * Says something on a channel, or to one player. "@ad 16 12" shows an advert of kind 16 first, and on channel 0
-   * "@recharge 9" buys what costs real money.
+   * "@recharge 9" buys what costs real money: as far as the law lets her, else nothing leaves, and it gives false.
    */
-  CChat(channel: number, text: string, toActorId = 0, toName = ''): void {
+  CChat(channel: number, text: string, toActorId = 0, toName = ''): boolean {
     const isAdvert = text.includes(ADVERT);
     if (isAdvert && findClass('GameCmd')?.bOpenAd) {
       App.ViewMgr.open(ViewConf.AdView, [{ channel, msg: text, actorId: toActorId }]);
-      return;
+      return true;
     }
     const msg = isAdvert ? showAdvert(text) : text;
-    if (channel === eChat.Commands && msg.includes(PAYMENT) && !App.DeviceUtils.isLocation) {
-      return App.platform.recharge(new PhpRechargeInfo(Number.parseInt(msg.split(PAYMENT)[1]!, 10)));
+    if (channel === eChat.Commands && msg.includes(PAYMENT)) {
+      const chargeId = number(msg.split(PAYMENT)[1]!);
+      if (!App.WallowMgr.mayPay(WeifareConfHelp.getChargeConf(chargeId)?.money ?? 0)) return false;
+      if (!App.DeviceUtils.isLocation) {
+        App.platform.recharge(new PhpRechargeInfo(chargeId));
+        return true;
+      }
     }
     this.sendRequest(ProtoMap.chatChat, { channel, msg, actorId: toActorId });
     Reporter.chatLog(channel, msg, Math.floor(App.GameLogic.serverTime / 1000), toActorId, toName);
+    return true;
   }
 
   /** She has read these lines of a friend or an ally. */

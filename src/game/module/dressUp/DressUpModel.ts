@@ -1,6 +1,7 @@
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
+import { canWearPlan } from '#config/privilegeCards';
 import { App } from '#core/App';
 import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import { DressUpTempModel } from './DressUpTempModel.ts';
@@ -82,11 +83,7 @@ export class DressUpModel extends DressUpEvents {
   /** Two plans come with the privilege cards, for as long as these run. */
   updataMaxUnlockSuitIds(): number[] {
     const cards = App.getModel('WeifareModel').getPrivilegeCardInfo();
-    const isOpen: Record<number, boolean> = {
-      101: (cards?.weekCardDays ?? 0) > 0,
-      102: (cards?.monthCardDays ?? 0) > 0,
-    };
-    const ids = DressUpConfHelp.maxSuitIds.filter(id => isOpen[id] ?? true);
+    const ids = DressUpConfHelp.maxSuitIds.filter(id => canWearPlan(id, cards));
     if (this.data) this.data.maxUnlockSuitIds = ids;
     return ids;
   }

@@ -1,9 +1,12 @@
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { FcmConfHelp } from '#config/helpers/FcmConfHelp';
+import { payLimit } from '#config/payLimits';
 import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
 import { SingtonClass } from '#core/SingtonClass';
 import type { SFcmInfo } from '#proto/gen/login';
 import { LIMITS, type Limit } from './limits.ts';
+import { payText } from './payTexts.ts';
 
 declare module '#core/App' {
   interface Services {
@@ -12,6 +15,7 @@ declare module '#core/App' {
 }
 
 const BOX = 'CommonTipsView';
+const TITLE = '防沉迷提示';
 
 /** How far the player is limited by law. The server decides, the client explains, and ends the connection. */
 export class WallowMgr extends SingtonClass {
@@ -25,12 +29,24 @@ export class WallowMgr extends SingtonClass {
     this.fcmInfo = info;
   }
 
+  /** Whether the law lets her pay so many yuan. If not, a box tells why; who isn't registered can do so there. */
+  mayPay(price: number): boolean {
+    const limit = payLimit(this.fcmInfo, price);
+    if (!limit) return true;
+    const isUnknown = limit.kind === 'unregistered';
+    const register = () => App.ViewMgr.open(App.ViewConf.WallowRegView, [false]);
+    const answer = isUnknown ? new CallFunc(register, this) : null;
+    const param = new CommonTipsViewParam(TITLE, payText(limit), 1, [isUnknown ? '实名登记' : '确定'], answer);
+    App.ViewMgr.open(App.ViewConf[BOX], [param]);
+    return false;
+  }
+
   /** Explains the present limit. */
   showLimit(): void {
     const limit = LIMITS[this.curType];
     if (!limit) return;
     const text = limit.text(FcmConfHelp.getConf());
-    const param = new CommonTipsViewParam('防沉迷提示', text, 1, [limit.button]);
+    const param = new CommonTipsViewParam(TITLE, text, 1, [limit.button]);
     App.ViewMgr.open(App.ViewConf[BOX], [param]);
     if (!limit.end) return;
     this.box = { param, end: limit.end };

@@ -1,0 +1,15 @@
+import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+
+/** What the tables give, said shortly. */
+export const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
+export const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
+const money = (id: V) => (count: number) => ({ type: K.VIRTUAL_MONEY, id, count }) satisfies Award;
+export const diamonds = money(V.diamond);
+export const hearts = money(V.starCoin);
+export const gold = money(V.goldCoin);
+/** Of the shops' income in heart coins, which is told in minutes. */
+export const hours = (count: number): Award => ({ type: K.MONEY_PT, id: V.starCoin, count: count * 60 });
+
+export const WISH = 1010;
+export const FILM = 1015;

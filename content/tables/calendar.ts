@@ -1,0 +1,74 @@
+import type { Tables } from '#config/ConfigUtil';
+import type { Award } from '#config/rows/Award';
+import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
+import { clothes, diamonds, FILM, gold, hearts, item, WISH } from '../ids/awards.ts';
+
+const [PAGES, DAYS] = [12, 28];
+
+/** Single pieces, one a page: at the end of the first week, of the third, and of the page. */
+const SMALL = [109001, 99002, 119002, 149002, 159002, 159003, 169001, 169002, 189001, 189002, 199001, 199002];
+const PRETTY = [99001, 109002, 69002, 69001, 89002, 89003, 139003, 139002, 189003, 179001, 209002, 89006];
+const GREAT = [19005, 29003, 19003, 49007, 59007, 89004, 39012, 19006, 29010, 19004, 29011, 19002];
+
+/** One of a row of items, another on each page. */
+const oneOf = (first: number, kinds: number, page: number, count = 1) => item(first + (page % kinds), count);
+
+/** What a patch of the quilt holds. Only what can be counted is ever doubled. */
+function patches(page: number): [award: Award, doubled?: eDoubling][] {
+  const { WEEK_CARD, ANY_CARD, MONTH_CARD } = eDoubling;
+  const coins = hearts(280 + 20 * page);
+  const pence = gold(20_000);
+  return [
+    [coins],
+    [oneOf(2044, 3, page, 2)],
+    [diamonds(30), WEEK_CARD],
+    [oneOf(2111, 10, page)],
+    [pence],
+    [oneOf(2016, 3, page, 2)],
+    [clothes(SMALL[page - 1]!)],
+
+    [coins],
+    [oneOf(2032, 4, page, 2)],
+    [diamonds(30), ANY_CARD],
+    [item(FILM, 1)],
+    [oneOf(2121, 10, page)],
+    [pence],
+    [item(WISH, 1), MONTH_CARD],
+
+    [coins],
+    [oneOf(2121, 10, page + 5)],
+    [diamonds(30), WEEK_CARD],
+    [oneOf(2019, 2, page, 2)],
+    [item(WISH, 1), MONTH_CARD],
+    [pence],
+    [clothes(PRETTY[page - 1]!)],
+
+    [coins],
+    [oneOf(2131, 7, page)],
+    [diamonds(30), ANY_CARD],
+    [item(2022, 1)],
+    [item(WISH, 2)],
+    [diamonds(30), MONTH_CARD],
+    [clothes(GREAT[page - 1]!)],
+  ];
+}
+
+const rows = Array.from({ length: PAGES }, (_, i) => i + 1).flatMap(month =>
+  patches(month).map(
+    ([award, doubleType = eDoubling.NONE], i): SignInConf => ({
+      day: (month - 1) * DAYS + i + 1,
+      month,
+      awards: [award],
+      doubleType,
+    }),
+  ),
+);
+
+export default {
+  SignInConf: Object.fromEntries(rows.map(row => [row.day, row])),
+  /** Each missed day costs more than the one before. With both cards there are five. */
+  SignInReplenishConf: Object.fromEntries(
+    [20, 40, 60, 80, 100].map((price, i) => [i + 1, { cost: [diamonds(price)] }]),
+  ),
+  WelfareMiscConf: { freeSignInCnt: 2, costSignInCnt: 2, freeAwardCnt: 2, costAwardCnt: 2 },
+} satisfies Partial<Tables>;

@@ -1,0 +1,34 @@
+import type { Tables } from '#config/ConfigUtil';
+import type { TimeLimitGiftConf } from '#config/rows/OfferConfs';
+import { clothes, diamonds, FILM, hearts, hours, item, WISH } from '../ids/awards.ts';
+
+const HOUR = 3600;
+
+/** The window's places go round her. */
+const FIRST_OUTFIT = [10025, 80025, 30025, 20025, 70025, 219001, 139001, 119001, 100025, 90025];
+
+type Gift = Omit<TimeLimitGiftConf, 'id' | 'icon'>;
+const GIFTS: Gift[] = [
+  { chargeId: 41, money: 18, day: 0, lasts: 0, awards: [hearts(3000), diamonds(60), item(WISH, 2)] },
+  {
+    chargeId: 42,
+    money: 30,
+    day: 0,
+    lasts: HOUR / 2,
+    awards: [hours(12), diamonds(120), item(WISH, 3), item(2022, 5), item(FILM, 5), item(1016, 3)],
+  },
+  {
+    chargeId: 43,
+    money: 68,
+    day: 1,
+    lasts: 24 * HOUR,
+    awards: [item(2105, 3), diamonds(300), item(WISH, 5), item(2020, 4), { type: 9, id: 0, count: 2 * HOUR }],
+  },
+];
+
+export default {
+  FirstChargeConf: { 1: { awards: FIRST_OUTFIT.map(clothes) } },
+  TimeLimitGiftConf: Object.fromEntries(
+    GIFTS.map((gift, i) => [i + 1, { ...gift, id: i + 1, icon: `timeLimitGift_title_0${i + 1}_png` }]),
+  ),
+} satisfies Partial<Tables>;

@@ -1,0 +1,50 @@
+import { ProtoMap } from '#proto/ProtoMap';
+import { award } from '../belongings.ts';
+import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { table } from '../tables.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    firstCharge: { state: eFirstCharge };
+  }
+}
+
+enum eFirstCharge {
+  NOT_YET = 1,
+  EARNED = 2,
+  CLAIMED = 3,
+}
+
+/** There is one set of gifts today. */
+const CONF = 1;
+
+/** An outfit for whoever buys something for the first time. */
+export default feature({
+  name: 'firstCharge',
+  create: () => ({ state: eFirstCharge.NOT_YET }),
+  enter: tell,
+
+  requests: [
+    on(ProtoMap.actorCFirstRechargeAward, player => {
+      const first = player.state('firstCharge');
+      if (first.state !== eFirstCharge.EARNED) return;
+      first.state = eFirstCharge.CLAIMED;
+      // First, since the window closes once the clothes have been seen.
+      tell(player);
+      award(player, table('FirstChargeConf')[CONF]!.awards);
+    }),
+  ],
+});
+
+function tell(player: Player): void {
+  player.push(ProtoMap.actorSFirstRecharge, { state: player.state('firstCharge').state, confId: CONF });
+}
+
+/** She has bought something. */
+export function earnFirstCharge(player: Player): void {
+  const first = player.state('firstCharge');
+  if (first.state !== eFirstCharge.NOT_YET) return;
+  first.state = eFirstCharge.EARNED;
+  tell(player);
+}

@@ -1,0 +1,80 @@
+import { ProtoMap } from '#proto/ProtoMap';
+import { award } from '../belongings.ts';
+import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
+import { table } from '../tables.ts';
+import { weekOf } from '../time.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    vip: VipState;
+  }
+}
+
+export interface VipState {
+  /** What she has ever paid, in yuan. */
+  paid: number;
+  /** The levels whose gift she has taken, and those whose weekly gift she has taken in that week. */
+  awarded: number[];
+  weekly: { week: number; levels: number[] };
+}
+
+/** Who pays rises by levels, each with a gift of its own and one a week. */
+export default feature({
+  name: 'vip',
+  create: () => ({ paid: 0, awarded: [], weekly: { week: 0, levels: [] } }),
+
+  enter: tellVip,
+  /** On Mondays the weekly gifts are there again. */
+  newDay: tellVip,
+
+  requests: [
+    on(ProtoMap.actorVipAward, (player, { level }) => {
+      const { awarded } = player.state('vip');
+      const row = table('VipConf')[level];
+      if (!row || level > levelOf(player) || awarded.includes(level)) return;
+      awarded.push(level);
+      tellVip(player);
+      award(player, row.awards);
+    }),
+    on(ProtoMap.actorVipWeekAward, (player, { level }) => {
+      const row = table('VipConf')[level];
+      if (!row || !waitingThisWeek(player).includes(level)) return;
+      player.state('vip').weekly = { week: weekOf(), levels: [...takenThisWeek(player), level] };
+      tellVip(player);
+      award(player, row.weekAwards);
+    }),
+  ],
+});
+
+const expOf = (player: Player) => player.state('vip').paid * table('ChargeMiscConf').moneyToVipExp;
+const reached = (player: Player) => Object.values(table('VipConf')).filter(({ exp }) => exp <= expOf(player));
+const levelOf = (player: Player) => reached(player).at(-1)?.level ?? 0;
+
+function takenThisWeek(player: Player): number[] {
+  const { week, levels } = player.state('vip').weekly;
+  return week === weekOf() ? levels : [];
+}
+
+function waitingThisWeek(player: Player): number[] {
+  const taken = takenThisWeek(player);
+  return reached(player)
+    .map(({ level }) => level)
+    .filter(level => !taken.includes(level));
+}
+
+function tellVip(player: Player): void {
+  const { paid, awarded } = player.state('vip');
+  player.push(ProtoMap.actorVipInfo, {
+    level: levelOf(player),
+    exp: expOf(player),
+    awardedLevels: awarded,
+    weekAwardableLevels: waitingThisWeek(player),
+    chargeTotal: paid,
+  });
+}
+
+export function riseBy(player: Player, money: number): void {
+  player.state('vip').paid += money;
+  tellVip(player);
+}
