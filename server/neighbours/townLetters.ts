@@ -76,4 +76,11 @@ export const LETTERS: readonly TownLetter[] = [
     gifts: [money(eVirtualType.goldCoin, 3000)],
     lasts: 7 * DAY,
   },
+  {
+    title: '出行保险，免费',
+    text: '迟到不赔。被鹅追，不赔。\n晚上十点还没到家，全赔：我去接你。\n——顾怀川，九点五十在门口',
+    gifts: [item(1016, 1)],
+    lasts: 7 * DAY,
+    section: 4,
+  },
 ];

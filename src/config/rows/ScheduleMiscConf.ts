@@ -1,3 +1,5 @@
+import type { Award } from './Award.ts';
+
 declare module '#config/ConfigUtil' {
   interface Tables {
     ScheduleMiscConf: ScheduleMiscConf;
@@ -7,4 +9,9 @@ declare module '#config/ConfigUtil' {
 export interface ScheduleMiscConf {
   /** Trips a day. */
   taskNumMax: number;
+  /** So many more for this price, or for an advert, so many times a day. */
+  exchangeTaskNum: number;
+  exchangeCost: Award[];
+  costExchangeMax: number;
+  freeExchangeMax: number;
 }

@@ -80,7 +80,8 @@ it('a suit that is collected raises its volume, and all clothes of its kind', ()
   // 10 + 30 of 40: the next level, with nothing left over.
   expect([row.btnCollect.visible, game.textOf(view.header)]).toEqual([false, expect.stringContaining('0/50')]);
   expect(game.textOf(game.window('IllustratedLevelUpTipsView')!)).toContain('3星图鉴升级了！ 图鉴等级：2级 3级');
-  expect([before, worth()]).toEqual([110, 111].map(percent => Math.floor((dress.charm * percent) / 100)));
+  // Her trips give 6 more.
+  expect([before, worth()]).toEqual([116, 117].map(percent => Math.floor((dress.charm * percent) / 100)));
 });
 
 it('levels that come within one frame are all told, those of the first push never', () => {

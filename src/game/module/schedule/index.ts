@@ -1,3 +1,4 @@
+import { ScheduleCtrl } from './ScheduleCtrl.ts';
 import { ScheduleModel } from './ScheduleModel.ts';
 
-export default { ScheduleModel };
+export default { ScheduleCtrl, ScheduleModel };

@@ -50,7 +50,10 @@ export function waysTo(theme: number, row: Advised): Way[] {
       sysId: SystemInfo.SCHEDULE,
       emblem: 'event',
       title: `${text(`ScheduleTips${theme + 3}`)}行程`,
-      levels: [`推荐等级：${row.scheduleLv}`, `当前等级：${App.getModel('ScheduleModel').getScheduleLevel(theme)}`],
+      levels: [
+        `推荐等级：${row.scheduleLv}`,
+        `当前等级：${App.getModel('ScheduleModel').getScheduleLevel(theme)?.level ?? 0}`,
+      ],
       view: 'ScheduleView',
     },
     {

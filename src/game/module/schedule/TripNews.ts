@@ -1,0 +1,54 @@
+import type { ViewConf } from '#common/ViewConf';
+import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
+
+/** In the order in which they are shown, whatever comes first. */
+const WINDOWS = [
+  'ScheduleFinishTipsView',
+  'ScheduleLuckTipsView',
+  'ScheduleUpgradeTipsView',
+  'ScheduleNewTipsView',
+] as const;
+type Window = (typeof WINDOWS)[number] & keyof typeof ViewConf;
+
+interface News {
+  window: Window;
+  params: unknown[];
+}
+
+/** What an event has brought comes right after its card has closed, and has the screen first. */
+const AWARD_MS = 400;
+
+/** What trips bring home, one popup after the other. */
+export class TripNews {
+  private readonly waiting: News[] = [];
+  private current: Window | null = null;
+
+  add(window: Window, ...params: unknown[]): void {
+    this.waiting.push({ window, params });
+    this.waiting.sort((a, b) => WINDOWS.indexOf(a.window) - WINDOWS.indexOf(b.window));
+    if (!this.isShowing) this.showNext();
+  }
+
+  /**
+   * Behind an award a popup waits until that has closed. When a way to elsewhere has closed all windows at once, nobody
+   * goes on with them: the next news does.
+   */
+  private get isShowing(): boolean {
+    const { ViewMgr } = App;
+    return this.current !== null && (ViewMgr.isShow(this.current) || ViewMgr.isShow('PopupView'));
+  }
+
+  private showNext(): void {
+    if (this.isShowing) return;
+    const next = this.waiting.shift();
+    this.current = next?.window ?? null;
+    if (next) App.ViewMgr.open(App.ViewConf[next.window], next.params, new CallFunc(() => this.closed(next), this));
+  }
+
+  /** A tick later at least: the window manager has not finished with the closed window yet. */
+  private closed({ window }: News): void {
+    if (window === 'ScheduleLuckTipsView') App.TimerMgr.doTimer(AWARD_MS, 1, this.showNext, this);
+    else App.TimerMgr.delayFrame(1, this.showNext, this);
+  }
+}
