@@ -25,6 +25,12 @@ export const GET = {
   shops: 23,
   signIn: 24,
   tower: 25,
+  firstCharge: 26,
+  yearCard: 27,
+  /** The last reward of a memory's card. */
+  memories: 28,
+  /** The levels of those who pay. */
+  privileges: 29,
 } as const;
 
 /** What things are good for: `UseWayConf` ids. */

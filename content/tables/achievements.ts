@@ -1,8 +1,10 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { AchieveConf } from '#config/rows/AchieveConf';
+import type { AchieveStageConf } from '#config/rows/AchieveStageConf';
 import type { Award } from '#config/rows/Award';
 import { TARGET as T } from '../ids/targets.ts';
+import { tableOf } from '../rows.ts';
 
 const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
@@ -38,7 +40,7 @@ const awardsOf = (stage: number, isLast: boolean, last?: Award) => [
 ];
 
 export default {
-  AchieveConf: Object.fromEntries(
+  AchieveConf: tableOf(
     ACHIEVEMENTS.map(([title, des, kind, counts, last, parameter = 0], i): [number, AchieveConf] => [
       i + 1,
       {
@@ -51,14 +53,14 @@ export default {
       },
     ]),
   ),
-  AchieveStageConf: Object.fromEntries(
+  AchieveStageConf: tableOf(
     ACHIEVEMENTS.flatMap(([, , , counts, last], i) => {
       if (counts.length === 1) return [];
-      const stages = counts.map((count, j) => [
+      const stages = counts.map((count, j): [number, AchieveStageConf] => [
         j + 1,
         { stage: j + 1, targetCounts: [count], awards: awardsOf(j + 1, j === counts.length - 1, last) },
       ]);
-      return [[i + 1, Object.fromEntries(stages)]];
+      return [[i + 1, tableOf(stages)] as const];
     }),
   ),
 } satisfies Partial<Tables>;

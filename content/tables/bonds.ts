@@ -5,7 +5,9 @@ import type { Award } from '#config/rows/Award';
 import type { FetterRectConf } from '#config/rows/FetterRectConf';
 import { crown } from '../art/cast/skeleton.ts';
 import { CAST } from '../ids/cast.ts';
+import { KEEPSAKES } from '../ids/closetSources.ts';
 import { awardsOf, BOND_DRAWINGS } from '../ids/drawings.ts';
+import { clothes, item, keyed, money, tableOf } from '../rows.ts';
 import { FRIENDS } from '../story/bondLines.ts';
 import { notes } from '../story/index.ts';
 
@@ -15,8 +17,8 @@ interface Man {
   name: keyof typeof CAST & keyof typeof FRIENDS;
   looksLeft?: true;
   areas: [head: Area, hands: Area, thing: Area];
-  /** Clothes that remind her of him. */
-  keepsakes: [atLevel4: number, atLevel10: number];
+  /** A piece that reminds her of him, with level 4. The last level brings one that nobody else has. */
+  keepsake: number;
   /** The dialogues of his stories: one opens with level 3, one is the reward of level 7. */
   stories: [number, number];
   /** Those of his talks: with levels 2 and 5, and one that a section of the story gives. */
@@ -32,7 +34,7 @@ const MEN: Man[] = [
       [-160, 540, 210, 170],
       [-60, 430, 280, 420],
     ],
-    keepsakes: [160006, 110024],
+    keepsake: 160006,
     stories: [20001, 20002],
     talks: [20003, 20004, 20005],
   },
@@ -43,7 +45,7 @@ const MEN: Man[] = [
       [-100, 650, 90, 160],
       [-60, 430, 280, 420],
     ],
-    keepsakes: [170030, 30025],
+    keepsake: 170030,
     stories: [20011, 20012],
     talks: [20013, 20014, 20015],
   },
@@ -54,7 +56,7 @@ const MEN: Man[] = [
       [-100, 480, 140, 170],
       [-60, 430, 280, 420],
     ],
-    keepsakes: [120004, 100024],
+    keepsake: 120004,
     stories: [20006, 20007],
     talks: [20008, 20009, 20010],
   },
@@ -67,25 +69,22 @@ const HEADROOM = 103;
 /** All points that end a level. */
 const LEVELS = [40, 100, 190, 310, 470, 680, 950, 1290, 1700, 0];
 
-const money = (id: Money, count: number): Award => ({ type: T.VIRTUAL_MONEY, id, count });
-const item = (id: number, count: number): Award => ({ type: T.ITEM, id, count });
 const WISH = 1010;
 const DRINK = 1016;
 
-function rewards({ id, keepsakes }: (typeof men)[number]): Award[][] {
-  const [first, last] = keepsakes.map((garment): Award => ({ type: T.CLOTHES, id: garment, count: 1 }));
+function rewards({ id, keepsake }: (typeof men)[number]): Award[][] {
   const secret: Award = { type: T.FETTER_STORY, id: storyId(id, 1), count: 1 };
   return [
     [money(Money.starCoin, 200)],
     [money(Money.diamond, 20)],
     [money(Money.starCoin, 500), item(DRINK, 1)],
-    [first!, money(Money.starCoin, 500)],
+    [clothes(keepsake), money(Money.starCoin, 500)],
     [money(Money.diamond, 30), item(WISH, 1)],
     [money(Money.starCoin, 1000), item(DRINK, 1)],
     [secret, money(Money.diamond, 30)],
     [money(Money.starCoin, 1500), item(WISH, 1)],
     [money(Money.diamond, 50), item(DRINK, 2)],
-    [last!, money(Money.diamond, 100), item(WISH, 2)],
+    [clothes(KEEPSAKES[id - 1]!), money(Money.diamond, 100), item(WISH, 2)],
   ];
 }
 
@@ -93,18 +92,20 @@ function rewards({ id, keepsakes }: (typeof men)[number]): Award[][] {
 const storyId = (man: number, number: number) => 2 * man - 1 + number;
 const talkId = (man: number, number: number) => 3 * man - 2 + number;
 
-const keyed = <T extends { id: number }>(rows: readonly T[]) => Object.fromEntries(rows.map(row => [row.id, row]));
-const byMan = <T>(make: (man: (typeof men)[number]) => T) => Object.fromEntries(men.map(man => [man.id, make(man)]));
-const counted = <T>(list: readonly T[]) => Object.fromEntries(list.map((one, i) => [i + 1, one]));
+const byMan = <T>(make: (man: (typeof men)[number]) => T) => tableOf(men.map(man => [man.id, make(man)]));
+const counted = <T>(list: readonly T[]) => tableOf(list.map((one, i) => [i + 1, one]));
 
 /** Sections of the story at whose end somebody comes into her life, or has something to tell. */
-export const SECTION_BONDS: Record<number, Award[]> = Object.fromEntries([
-  ...[9, 15, 21].map((section, i) => [section, [{ type: T.FETTER_MAN, id: i + 1, count: 1 }]]),
-  ...[12, 24, 23].map((section, i) => [section, [{ type: T.FETTER_CHAT, id: talkId(i + 1, 2), count: 1 }]]),
+export const SECTION_BONDS: Record<number, Award[]> = tableOf([
+  ...[9, 15, 21].map((section, i): [number, Award[]] => [section, [{ type: T.FETTER_MAN, id: i + 1, count: 1 }]]),
+  ...[12, 24, 23].map((section, i): [number, Award[]] => [
+    section,
+    [{ type: T.FETTER_CHAT, id: talkId(i + 1, 2), count: 1 }],
+  ]),
 ]);
 
 /** Who likes a gift best. */
-export const LOVERS: Record<number, number> = Object.fromEntries(
+export const LOVERS: Record<number, number> = tableOf(
   men.flatMap(({ id, name }) => FRIENDS[name]!.loves.map(gift => [gift, id])),
 );
 
@@ -144,7 +145,7 @@ export default {
     const { touched } = FRIENDS[name]!;
     return counted([0, 1, 2].map(stage => counted(touched.map(lines => lines[stage]!))));
   }),
-  FetterUseItemChatStrConf: Object.fromEntries(
+  FetterUseItemChatStrConf: tableOf(
     Object.keys(FRIENDS[MEN[0]!.name]!.given).map(gift => [
       gift,
       byMan(({ name }) => FRIENDS[name]!.given[Number(gift)]!),

@@ -1,13 +1,10 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
 import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/GuardHeartConf';
 import { garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { ATTRIBUTES } from '../art/heroine/wearing.ts';
 import { CARD_ITEMS, CARDS } from '../ids/cards.ts';
-
-const item = (id: number, count = 1): Award => ({ type: K.ITEM, id, count });
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
+import { item, money, tableOf } from '../rows.ts';
 
 const LEVELS = 15;
 /** After the rewards of all cards of a quality, which come every three levels. */
@@ -45,7 +42,7 @@ function levelRow({ suit }: (typeof cards)[number], level: number): GuardHeartLe
 }
 
 const numbered = <T>(count: number, row: (number: number) => T): Record<number, T> =>
-  Object.fromEntries(Array.from({ length: count }, (_, i) => [i + 1, row(i + 1)]));
+  tableOf(Array.from({ length: count }, (_, i) => [i + 1, row(i + 1)]));
 
 const levelAwards = (quality: number) => ({
   3: { level: 3, awards: [money(V.starCoin, 1000 * quality)] },
@@ -56,10 +53,8 @@ const levelAwards = (quality: number) => ({
 });
 
 export default {
-  GuardHeartConf: Object.fromEntries(cards.map(card => [card.suit.id, cardRow(card)])),
-  GuardHeartLevelConf: Object.fromEntries(
-    cards.map(card => [card.suit.id, numbered(LEVELS, level => levelRow(card, level))]),
-  ),
+  GuardHeartConf: tableOf(cards.map(card => [card.suit.id, cardRow(card)])),
+  GuardHeartLevelConf: tableOf(cards.map(card => [card.suit.id, numbered(LEVELS, level => levelRow(card, level))])),
   GuardHeartSkillConf: numbered(SKILLS.length, id => {
     const [partName, slotIds] = SKILLS[id - 1]!;
     return { id, partName, slotIds };
@@ -84,7 +79,7 @@ export default {
     13: { level: 13, breakCond: [2, 20] },
   },
   /** The most romantic one still waits for its effect. */
-  GuardHeartSuitAwardConf: Object.fromEntries(
+  GuardHeartSuitAwardConf: tableOf(
     cards.filter(({ suit }) => suit.effect || suit.id === 10020).map(({ suit }) => [suit.id, { id: suit.id }]),
   ),
 } satisfies Partial<Tables>;

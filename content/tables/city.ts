@@ -4,6 +4,7 @@ import type { SceneObjectConf } from '#config/rows/SceneObjectConf';
 import type { WayLineConfs } from '#config/rows/WayLineConfs';
 import { MAP } from '../art/scenes/plan.ts';
 import { GET } from '../ids/ways.ts';
+import { tableOf } from '../rows.ts';
 
 /** Where the pictures of cars stand on the two lanes of the road. */
 const LANES = { left: 1276, right: 1366 };
@@ -67,8 +68,7 @@ const look = (skinId: number, source: string, name: string, desc: string): Airsh
   gainWayId: skinId === 1 ? GET.story : GET.signIn,
 });
 
-const keyed = <T extends object>(rows: readonly T[], key: keyof T) =>
-  Object.fromEntries(rows.map(row => [row[key], row])) as Record<number, T>;
+const keyed = <T extends object>(rows: readonly T[], key: keyof T) => tableOf(rows.map(row => [String(row[key]), row]));
 
 export default {
   AccelerateCommConf: { rewardHour: 2, accelerateCount: 3 },

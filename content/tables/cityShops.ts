@@ -5,6 +5,7 @@ import type { BusinessLevelConf } from '#config/rows/BusinessLevelConf';
 import type { BusinessPosConf } from '#config/rows/BusinessPosConf';
 import { SHOPS } from '../art/scenes/houses.ts';
 import { bookshopMargin, PICTURE_MARGIN, SITES, STAGES, siteBox } from '../art/scenes/plan.ts';
+import { tableOf } from '../rows.ts';
 
 const BOOKSHOP = 7;
 const LEVELS = 350;
@@ -72,7 +73,7 @@ const levelRow = (gold: number, level: number): BusinessLevelConf => {
   return { gold: gold + 4 * (level - 1), intervalSec: 20, nextCost: Math.round(2 * (level + 4) ** 1.4) * 10 };
 };
 const levels = ({ gold }: { gold: number }) =>
-  Object.fromEntries(Array.from({ length: LEVELS }, (_, i) => [i + 1, levelRow(gold, i + 1)]));
+  tableOf(Array.from({ length: LEVELS }, (_, i) => [i + 1, levelRow(gold, i + 1)]));
 
 /** Every look of every shop, that of the empty lot among them, where its picture belongs. */
 const places = shops.flatMap(({ id }) =>
@@ -83,10 +84,10 @@ const places = shops.flatMap(({ id }) =>
 );
 
 export default {
-  BusinessConf: Object.fromEntries(shops.map(({ gold, ...row }) => [row.id, row])),
-  BusinessLevelConf: Object.fromEntries(shops.map(shop => [shop.id, levels(shop)])),
-  BusinessDecorateConf: Object.fromEntries(stages.map(row => [row.id, row])),
-  BusinessPosConf: Object.fromEntries(places),
+  BusinessConf: tableOf(shops.map(({ gold, ...row }) => [row.id, row])),
+  BusinessLevelConf: tableOf(shops.map(shop => [shop.id, levels(shop)])),
+  BusinessDecorateConf: tableOf(stages.map(row => [row.id, row])),
+  BusinessPosConf: tableOf(places),
   // Nothing of the kind exists in this city.
   BusinessExpandConf: {},
   BusinessTargetConf: {},

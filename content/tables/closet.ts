@@ -4,6 +4,7 @@ import { GARMENTS, type Garment, garmentId, SUITS } from '../art/heroine/closet/
 import { scatter } from '../art/heroine/line.ts';
 import { ATTRIBUTES, grippingName, movingName, TAGS, WEARING } from '../art/heroine/wearing.ts';
 import { comingAndGoing } from '../ids/closetSources.ts';
+import { keyed } from '../rows.ts';
 import type { Tables } from '../types.ts';
 
 const attributeNumber = (name: (typeof ATTRIBUTES)[number]) => ATTRIBUTES.indexOf(name) + 1;
@@ -54,11 +55,9 @@ function closetRow(garment: Garment): ClosetConf {
     color: TAGS.colour.indexOf(colour) + 1,
     category: TAGS.style.indexOf(style) + 1,
     element: TAGS.motif.indexOf(motif) + 1,
-    ...comingAndGoing(suit, quality),
+    ...comingAndGoing({ id, suitId: suit, quality }),
   };
 }
-
-const keyed = <T extends { id: number }>(rows: readonly T[]) => Object.fromEntries(rows.map(row => [row.id, row]));
 
 export default {
   ClosetConf: keyed(GARMENTS.map(closetRow)),

@@ -1,6 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { eClotheType as T } from '#config/outfits/closetTypes';
+import { tableOf } from '../rows.ts';
 
 /** Effects cost time to draw: where many people stand side by side there are none. */
 const PLACES_WITH_EFFECTS = [
@@ -20,9 +21,7 @@ export default {
     decomposeNum: 10,
     decomposeIds: [2001, 2002, 2003, 2004, 2005],
   },
-  clothesEffSettingConf: Object.fromEntries(
-    places.map(place => [place, { state: PLACES_WITH_EFFECTS.includes(place) ? 1 : 0 }]),
-  ),
+  clothesEffSettingConf: tableOf(places.map(place => [place, { state: PLACES_WITH_EFFECTS.includes(place) ? 1 : 0 }])),
   /** Each type by itself, then the groups that cards like. */
   ClothesSlotConf: {
     1: { pos: [T.CL_HAIR] },

@@ -3,6 +3,7 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { MakeClothesConf } from '#config/rows/MakeClothesConf';
 import type { SuitDrawingConf } from '#config/rows/SuitDrawingConf';
+import { tableOf } from '../rows.ts';
 
 /** Where drawings come from has a tab each: the story, bonds, and what is there for a while only. */
 const [STORY, FOR_A_WHILE, BONDS] = [1, 2, 3];
@@ -89,13 +90,13 @@ const GET_TYPES: Record<number, number> = { [STORY]: 1, [BONDS]: 2, [FOR_A_WHILE
 const suits = Object.entries(SUITS).map(([id, suit]) => ({ id: Number(id), ...suit }));
 
 export default {
-  SuitDrawingConf: Object.fromEntries(
+  SuitDrawingConf: tableOf(
     suits.map(({ id, type, unlock, diamonds: count }, index): [number, SuitDrawingConf] => [
       id,
       { suitId: id, type, index: index + 1, unlock, awards: [diamonds(count)] },
     ]),
   ),
-  MakeClothesConf: Object.fromEntries(
+  MakeClothesConf: tableOf(
     suits.flatMap(({ type, pieces }) =>
       pieces.map(([clothesId, costs, [stars, count]], index): [number, MakeClothesConf] => [
         clothesId,

@@ -1,14 +1,13 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
+import { clothes, item, tableOf } from '../rows.ts';
 
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
 const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
-const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
 
 const numbered = <T extends object, K extends string>(key: K, rows: T[]) =>
-  Object.fromEntries(rows.map((row, i) => [i + 1, { ...row, [key]: i + 1 } as T & Record<K, number>]));
+  tableOf(rows.map((row, i) => [i + 1, { ...row, [key]: i + 1 } as T & Record<K, number>]));
 
 /** Seven mornings, seven boxes. The clothes among them are of one suit, which the window's mirror shows. */
 const BOXES: Award[][] = [
@@ -27,9 +26,9 @@ const DAY = 86_400;
 
 export default {
   BeginnerLoginConf: {
-    1: Object.fromEntries(BOXES.map((awards, i) => [i + 1, { awardSetId: 1, dayCnt: i + 1, awards }])),
+    1: tableOf(BOXES.map((awards, i) => [i + 1, { awardSetId: 1, dayCnt: i + 1, awards }])),
   },
-  BeginnerQuestGroupConf: Object.fromEntries(
+  BeginnerQuestGroupConf: tableOf(
     Array.from({ length: TASKS }, (_, i) => [FIRST + i, { id: FIRST + i, day: Math.floor(i / EACH_DAY) + 1 }]),
   ),
   /** The suit of the last one's dress is the great prize. */

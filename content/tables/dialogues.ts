@@ -1,6 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { DialogueScripts } from '#config/rows/DialogueConf';
 import type { DialogueAction, DialogueMove } from '#config/rows/DialogueEffConf';
+import { tableOf } from '../rows.ts';
 import { dialogueOf, NAMES, scripts } from '../story/index.ts';
 import { stage, stageChat } from '../story/staging.ts';
 import profile from './profile.ts';
@@ -10,7 +11,7 @@ const { script: CREATION, createRoleStep } = profile.CreateRoleConf;
 const FIRST_BOND = 20_001;
 
 const rowsOf = (wanted: (id: number) => boolean): DialogueScripts =>
-  Object.fromEntries(
+  tableOf(
     scripts
       .map(script => [dialogueOf(script), script] as const)
       .filter(([id]) => wanted(id))
@@ -37,7 +38,7 @@ const fade = (from: DialogueMove | undefined, alpha: number, time: number): Dial
 export default {
   DialogueConf: rowsOf(id => !isBond(id)),
   StoryDialogueConf: rowsOf(isBond),
-  DialogueEffConf: Object.fromEntries(
+  DialogueEffConf: tableOf(
     Object.entries({
       fadeIn: fade({ alpha: 0 }, 1, 400),
       fadeOut: fade(undefined, 0, 300),

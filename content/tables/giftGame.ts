@@ -1,10 +1,8 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { GiftGameAwardConf } from '#config/rows/GiftGameAwardConf';
-
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
+import { item, money, tableOf } from '../rows.ts';
 
 /** What the boxes hold, a row for five levels. More of it with every level. */
 const BOXES: ((level: number) => Award)[][] = [
@@ -23,7 +21,7 @@ const awards = Array.from({ length: LEVELS }, (_, i) => i + 1).flatMap(level =>
 );
 
 export default {
-  GiftGameAwardConf: Object.fromEntries(awards.map(row => [row.awardId, row])),
+  GiftGameAwardConf: tableOf(awards.map(row => [row.awardId, row])),
   GiftGameBonusConf: {
     5: { level: 5, award: [money(V.diamond, 20), item(2102, 2)] },
     10: { level: 10, award: [money(V.diamond, 40), item(1015, 1)] },

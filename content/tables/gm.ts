@@ -1,5 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { GmSubConf } from '#config/rows/GmConf';
+import { tableOf } from '../rows.ts';
 
 /** The testers' console: what stands on its buttons, what they send, and what comes of it. */
 const TABS: Record<string, [name: string, command: string, what: string][]> = {
@@ -51,6 +52,6 @@ const rows = Object.values(TABS).flatMap((commands, id) =>
 );
 
 export default {
-  GmConf: Object.fromEntries(Object.keys(TABS).map((name, i) => [i + 1, { name }])),
-  GmSubConf: Object.fromEntries(rows.map((row, i) => [i + 1, row])),
+  GmConf: tableOf(Object.keys(TABS).map((name, i) => [i + 1, { name }])),
+  GmSubConf: tableOf(rows.map((row, i) => [i + 1, row])),
 } satisfies Partial<Tables>;

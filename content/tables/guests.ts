@@ -5,6 +5,7 @@ import type { Award } from '#config/rows/Award';
 import type { GuestItemConf, GuestMessageConf } from '#config/rows/GuestConfs';
 import { TAGS } from '../art/heroine/wearing.ts';
 import { GUEST, LEFT } from '../ids/guests.ts';
+import { item, keyed } from '../rows.ts';
 
 /** A message of a conversation. Unless it says otherwise, the next number follows. */
 type Message = Omit<GuestMessageConf, 'topicId'>;
@@ -24,7 +25,6 @@ const asks = (id: number, all: Choices, next?: number) => message(id, KIND.QUEST
 const quiz = (id: number, all: Choices, next?: number) => message(id, KIND.QUIZ, next, choices(all));
 const leaves = (id: number, item: number, tips: string, options: [string, string], next?: number) =>
   message(id, KIND.LEFT_ITEM, next, { item, tips, options });
-const item = (id: number, count: number): Award => ({ type: eItemType.ITEM, id, count });
 const gives = (id: number, what: number, count: number, next?: number) =>
   message(id, KIND.GIFT, next, { item: item(what, count) });
 const tip = (id: number, tips: string, next?: number) => message(id, KIND.TIP, next, { tips });
@@ -231,8 +231,6 @@ const ITEMS = [
   left(7, '红色发带', 4, '有人系着它，对镜子谢了三次幕。她说只是路过。', item(2032, 2)),
   left(8, '帆布袋', 6, '袋子上印着“够了”。里面装了七样。', item(2104, 2)),
 ];
-
-const keyed = <T extends { id: number }>(rows: readonly T[]) => Object.fromEntries(rows.map(row => [row.id, row]));
 
 /** The guests of the shops: who they are, what they say, ask for and leave behind. */
 export default {

@@ -4,6 +4,7 @@ import type { Tables } from '#config/ConfigUtil';
 import type { NewGuideConf } from '#config/rows/NewGuideConf';
 import type { GuideArea, NewGuideInfoConf } from '#config/rows/NewGuideInfoConf';
 import { SystemInfo as S } from '#config/SystemInfo';
+import { tableOf } from '../rows.ts';
 
 type Step = Omit<NewGuideInfoConf, 'step'>;
 type View = keyof typeof ViewConf;
@@ -201,17 +202,17 @@ const GUIDES: Guide[] = [
 ];
 
 export default {
-  NewGuideConf: Object.fromEntries(
+  NewGuideConf: tableOf(
     GUIDES.map(({ type, target, done, steps }, i): [number, Record<number, NewGuideConf>] => {
       // One that is done with its last step would begin again each time.
       const importantStep = done >= steps.length ? 0 : done;
       return [i + 1, { [type]: { id: i + 1, type, target, maxStep: steps.length, importantStep } }];
     }),
   ),
-  NewGuideInfoConf: Object.fromEntries(
+  NewGuideInfoConf: tableOf(
     GUIDES.map(({ steps }, i) => [
       i + 1,
-      Object.fromEntries(steps.map((step, j): [number, NewGuideInfoConf] => [j + 1, { step: j + 1, ...step }])),
+      tableOf(steps.map((step, j): [number, NewGuideInfoConf] => [j + 1, { step: j + 1, ...step }])),
     ]),
   ),
 } satisfies Partial<Tables>;

@@ -4,6 +4,7 @@ import type { ItemGiftConf } from '#config/rows/ItemGiftConf';
 import { PRODUCTS } from '../art/goods/index.ts';
 import { CARD_ITEMS } from '../ids/cards.ts';
 import { GET, USE } from '../ids/ways.ts';
+import { keyed, tableOf } from '../rows.ts';
 import { LOVERS } from './bonds.ts';
 
 type Row = [id: number, quality: number, name: string, des: string];
@@ -133,8 +134,6 @@ const DRAWINGS = PRODUCTS.filter(product => product.needsDrawing).map(({ id, nam
   row([id, 4, `${name}图纸`, '墨水还没有干透。拿到店里，就做得出来。'], { type: 0, useWayId: USE.shops, isWaresDrawing: 1 }),
 ); // biome-ignore format: a table
 
-const keyed = <T extends { id: number }>(rows: readonly T[]) => Object.fromEntries(rows.map(one => [one.id, one]));
-
 export default {
   ItemConf: keyed([
     ...TOOLS,
@@ -147,7 +146,7 @@ export default {
     ),
     ...DRAWINGS,
   ]),
-  ItemGiftConf: Object.fromEntries(
+  ItemGiftConf: tableOf(
     GIFTS.map(([id, , , , fetter]) => [id, { manId: LOVERS[id] ?? 0, fetter } satisfies ItemGiftConf]),
   ),
 } satisfies Partial<Tables>;

@@ -2,11 +2,12 @@ import type { Tables } from '#config/ConfigUtil';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { VirtualDataConf } from '#config/rows/VirtualDataConf';
 import { GET, USE } from '../ids/ways.ts';
+import { tableOf } from '../rows.ts';
 
 type Row = Omit<VirtualDataConf, 'id' | 'type'>;
 
 const kind = (type: eItemType, rows: Record<number, Row>): Record<number, VirtualDataConf> =>
-  Object.fromEntries(Object.entries(rows).map(([id, row]) => [id, { ...row, id: Number(id), type }]));
+  tableOf(Object.entries(rows).map(([id, row]) => [id, { ...row, id: Number(id), type }]));
 
 /** A kind that has one sort only. */
 const single = (type: eItemType, row: Row) => kind(type, { 0: row });

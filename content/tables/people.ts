@@ -1,13 +1,11 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import { eVirtualType as V } from '#config/itemTypes';
 import type { BroadcastConf } from '#config/rows/BroadcastConf';
+import { item, money, tableOf } from '../rows.ts';
 
 const MINUTE = 60;
 const EMBLEMS = 12;
 
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
 const level = (memberNum: number, costFund: number, maxFund: number, maintainFund: number) => ({
   memberNum,
   costFund,
@@ -32,7 +30,7 @@ export default {
     3: news('{0} 缝完了最后一针：{1} {2}'),
   },
 
-  GuildHeadConf: Object.fromEntries(Array.from({ length: EMBLEMS }, (_, i) => [i + 1, { id: i + 1 }])),
+  GuildHeadConf: tableOf(Array.from({ length: EMBLEMS }, (_, i) => [i + 1, { id: i + 1 }])),
   GuildLevelConf: {
     // More than one alone gives in a day: from the second level on, a guild needs its members.
     1: level(10, 600, 3_000, 400),

@@ -1,6 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { BusinessProductConf, BusinessProductLevelConf } from '#config/rows/BusinessProductConf';
 import { drawingOf, PRODUCTS, type Product } from '../art/goods/index.ts';
+import { tableOf } from '../rows.ts';
 
 /** The shop's level that each product waits for, and how much earlier it shows. */
 const LEVELS = [1, 1, 1, 4, 10, 18, 28, 40, 55, 70, 90, 110, 130, 155, 180, 210, 240, 270];
@@ -32,13 +33,13 @@ function row(product: Product): BusinessProductConf {
 /** What it earns with each level. Those made from a drawing are worth the search. */
 function levels({ needsDrawing }: Product): Record<number, BusinessProductLevelConf> {
   const [first, more] = needsDrawing ? [36, 8] : [20, 4];
-  return Object.fromEntries(
+  return tableOf(
     Array.from({ length: MOST }, (_, i) => [i + 1, { starCoinPT: first + more * i, upgradeTime: 30 * (i + 1) }]),
   );
 }
 
 export default {
-  BusinessProductConf: Object.fromEntries(PRODUCTS.map(product => [product.id, row(product)])),
-  BusinessProductLevelConf: Object.fromEntries(PRODUCTS.map(product => [product.id, levels(product)])),
-  BusinessProductTypeConf: Object.fromEntries(PRODUCTS.map(({ typeId, type }) => [typeId, { name: type }])),
+  BusinessProductConf: tableOf(PRODUCTS.map(product => [product.id, row(product)])),
+  BusinessProductLevelConf: tableOf(PRODUCTS.map(product => [product.id, levels(product)])),
+  BusinessProductTypeConf: tableOf(new Map(PRODUCTS.map(({ typeId, type }) => [typeId, { name: type }]))),
 } satisfies Partial<Tables>;

@@ -1,5 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import { tableOf } from '../rows.ts';
 
 const DAY = 24 * 3600;
 const HOUR = 3600;
@@ -30,7 +31,7 @@ const HEAD_FRAMES = [
 ];
 
 export default {
-  HeadFrameConf: Object.fromEntries(HEAD_FRAMES.map(row => [row.id, row])),
+  HeadFrameConf: tableOf(HEAD_FRAMES.map(row => [row.id, row])),
   HeadConf: { 8: { privilegeCard: 1 }, 9: { privilegeCard: 2 } },
   ActorCommConf: { renameItemId: 1011 },
   /** Nobody under age plays between ten in the evening and eight in the morning. */

@@ -4,6 +4,7 @@ import type { Award } from '#config/rows/Award';
 import type { BusinessScoreCommentConf, BusinessScoreConf } from '#config/rows/BusinessScoreConf';
 import { drawingOf, PRODUCTS } from '../art/goods/index.ts';
 import { SITES } from '../art/scenes/plan.ts';
+import { tableOf } from '../rows.ts';
 
 /** What the public says of a shop: what it looks at, from which level on it is pleased, before and after. */
 const COMMENTS: [type: number, level: number, below: string, reached: string][] = [
@@ -37,13 +38,13 @@ function stagesOf(shop: number): Record<number, BusinessScoreConf> {
     if (drawings[i]) award.push(drawingOf(drawings[i]));
     return { id: shop, num: i + 1, score, comment: [...comment], award };
   });
-  return Object.fromEntries(rows.map(row => [row.num, row]));
+  return tableOf(rows.map(row => [row.num, row]));
 }
 
 const comments = COMMENTS.map(([type, level, ...des]): BusinessScoreCommentConf => ({ type, level, des }));
 
 export default {
-  BusinessScoreConf: Object.fromEntries(Object.keys(SITES).map(shop => [shop, stagesOf(Number(shop))])),
-  BusinessScoreCommentConf: Object.fromEntries(comments.map((row, i) => [i + 1, row])),
+  BusinessScoreConf: tableOf(Object.keys(SITES).map(shop => [shop, stagesOf(Number(shop))])),
+  BusinessScoreCommentConf: tableOf(comments.map((row, i) => [i + 1, row])),
   BusinessScoreCommConf: { businessScoreCoeff: [20, 50] },
 } satisfies Partial<Tables>;

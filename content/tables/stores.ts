@@ -2,10 +2,8 @@ import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import { clothes, item, money, tableOf } from '../rows.ts';
 
-const item = (id: number, count = 1): Award => ({ type: K.ITEM, id, count });
-const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
 const coins = (type: K, count: number): Award => ({ type, id: 0, count });
 const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
 
@@ -17,7 +15,7 @@ type Goods = [goods: Award, price: Award, limit?: Limit, most?: number];
 
 /** The goods of a store by their place in its list, from 1. */
 const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
-  Object.fromEntries(
+  tableOf(
     goods.map(([first, price, buyLimitCount, limitCount = buyLimitCount?.[1] ?? 99], i) => [
       i + 1,
       { id: i + 1, type, goods: [first], price, limitCount, isShow: 1, ...(buyLimitCount && { buyLimitCount }) },
@@ -78,7 +76,7 @@ export default {
       [{ type: K.MONEY_PT, id: V.starCoin, count: 4 * 60 }, money(V.redDiamond, 5), [A_DAY, 3]],
     ]),
   },
-  FastShopGoodsConf: Object.fromEntries(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
+  FastShopGoodsConf: tableOf(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
   ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   BusinessCommConf: {
     capacityRadio: 48,

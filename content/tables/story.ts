@@ -4,6 +4,7 @@ import type { Award } from '#config/rows/Award';
 import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
 import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
+import { item, money, tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
@@ -97,9 +98,6 @@ const CHAPTERS: Chapter[] = [
   },
 ];
 
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-
 const sections = CHAPTERS.flatMap((chapter, c) =>
   chapter.sections.map(
     ({ des, goal, clothes = [], scraps, after = 0 }, s): { row: PlotSectionConf; rule?: PlotMatchRuleConf } => {
@@ -158,17 +156,15 @@ const REWARDS: [section: number, awards: Award[]][] = [
 ];
 
 export default {
-  PlotChapterConf: Object.fromEntries(
+  PlotChapterConf: tableOf(
     CHAPTERS.map(({ name, icon, suit, goal }, i) => [
       i + 1,
       { id: i + 1, name, icon: `assets/ui/places/story/${icon}.jpg`, taskId: goal, suitId: suit },
     ]),
   ),
-  PlotSectionConf: Object.fromEntries(sections.map(({ row }) => [row.id, row])),
-  PlotMatchRuleConf: Object.fromEntries(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
-  PlotSectionAwardConf: Object.fromEntries(
-    REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }]),
-  ),
+  PlotSectionConf: tableOf(sections.map(({ row }) => [row.id, row])),
+  PlotMatchRuleConf: tableOf(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
+  PlotSectionAwardConf: tableOf(REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }])),
   PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [1, 2], openSpeed: [1, 2] },
   MatchTrialMiscConf: { jewelryMax: 3 },
 } satisfies Partial<Tables>;

@@ -3,6 +3,7 @@ import type { Tables } from '#config/ConfigUtil';
 import type { EntryConf } from '#config/rows/MainuiConf';
 import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
 import { SystemInfo as S } from '#config/SystemInfo';
+import { tableOf } from '../rows.ts';
 
 // ---- when systems open
 
@@ -87,7 +88,7 @@ type Button = [showIcon: string, view: keyof typeof ViewConf | 'BeginnerTaskPane
 
 /** In the order in which they stand. The column at the left counts up, the other lists count down. */
 const buttons = (lists: Record<number, Button[]>, column?: number): Record<number, EntryConf> =>
-  Object.fromEntries(
+  tableOf(
     Object.entries(lists).flatMap(([list, entries]) =>
       entries.map(([showIcon, view, sysId], i) => {
         const id = Number(list) * 100 + i + 1;

@@ -7,12 +7,12 @@ import type { TaskConfig } from '#config/rows/TaskConfig';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { CARD_ITEMS } from '../ids/cards.ts';
 import { TARGET as T } from '../ids/targets.ts';
+import { item, tableOf } from '../rows.ts';
 
 const GOALS = 1;
 const DAILY = 2;
 const NEWCOMERS = 3;
 
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
 const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
 
@@ -155,7 +155,7 @@ const withPoints = (first: number, line: TaskConfig['taskline'], tasks: [...Task
   }));
 
 export default {
-  TaskConfig: Object.fromEntries(
+  TaskConfig: tableOf(
     [...goalRows, ...withPoints(1001, DAILY, daily), ...withPoints(2001, NEWCOMERS, newcomers)].map(task => [
       task.id,
       task satisfies TaskConfig,

@@ -3,6 +3,7 @@ import type { Tables } from '#config/ConfigUtil';
 import type { WayViewConf } from '#config/rows/WayViewConf';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { GET, USE } from '../ids/ways.ts';
+import { tableOf } from '../rows.ts';
 
 interface Way extends WayViewConf {
   view: keyof typeof ViewConf;
@@ -28,6 +29,8 @@ const WAYS = {
   store: { sysId: S.WEIFARE_SP_SHOP, view: 'ExchangeSysView', param: [0, 1] },
   recharge: { sysId: S.WEIFARE_RECHARGE, view: 'ExchangeSysView', param: [2], isRecharge: 1 },
   monthCard: { sysId: S.WEIFARE_MONTH_CARD, view: 'ExchangeSysView', param: [3], isRecharge: 1 },
+  /** Without a system: that of the recharge would open its own page. */
+  privileges: { name: '尊享特权', view: 'PrivilegeTipsView', isRecharge: 1 },
   firstCharge: { sysId: S.FIRST_CHARGE, view: 'FirstChargeView', isRecharge: 1 },
   bonds: { sysId: S.FETTER, view: 'FetterView' },
   customers: { sysId: S.CUSTOMER, view: 'CustomerView' },
@@ -73,6 +76,10 @@ const GET_WAYS: Record<keyof typeof GET, (keyof typeof WAYS)[]> = {
   shops: ['shops', 'story', 'trips'],
   signIn: ['signIn'],
   tower: ['tower', 'matchTrial', 'businessScore'],
+  firstCharge: ['firstCharge'],
+  yearCard: ['monthCard'],
+  memories: ['cards'],
+  privileges: ['privileges'],
 };
 
 const USE_WAYS: Record<keyof typeof USE, (keyof typeof WAYS)[]> = {
@@ -95,7 +102,7 @@ const USE_WAYS: Record<keyof typeof USE, (keyof typeof WAYS)[]> = {
 const keysOf = <T extends object>(record: T) => Object.keys(record) as (keyof T)[];
 
 export default {
-  WayViewConf: Object.fromEntries(names.map(name => [idOf(name), WAYS[name]])),
-  GetWayConf: Object.fromEntries(keysOf(GET).map(key => [GET[key], { getway: GET_WAYS[key].map(idOf) }])),
-  UseWayConf: Object.fromEntries(keysOf(USE).map(key => [USE[key], { useWay: USE_WAYS[key].map(idOf) }])),
+  WayViewConf: tableOf(names.map(name => [idOf(name), WAYS[name]])),
+  GetWayConf: tableOf(keysOf(GET).map(key => [GET[key], { getway: GET_WAYS[key].map(idOf) }])),
+  UseWayConf: tableOf(keysOf(USE).map(key => [USE[key], { useWay: USE_WAYS[key].map(idOf) }])),
 } satisfies Partial<Tables>;

@@ -3,6 +3,7 @@ import { GoodsType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { WishRewardLibConf } from '#config/rows/WishRewardLibConf';
 import { isWished } from '../ids/closetSources.ts';
+import { tableOf } from '../rows.ts';
 import closet from './closet.ts';
 
 /** The suits of this week and of the next one. */
@@ -13,7 +14,7 @@ const clothes: ClosetConf[] = Object.values(closet.ClosetConf);
 
 /** From four stars on it is a treasure; the finest are shown first. */
 const library = (rows: readonly ClosetConf[]): Record<number, WishRewardLibConf> =>
-  Object.fromEntries(
+  tableOf(
     rows.map(({ id, quality }) => [
       id,
       { goods: { type: GoodsType.Clothes, id }, treasure: quality >= 4 ? 6 - quality : 0 },
@@ -34,7 +35,7 @@ export default {
     },
   },
   WishRewardLibConf: {
-    1: library(clothes.filter(({ quality, suitId }) => isWished(suitId, quality))),
+    1: library(clothes.filter(isWished)),
     2: library(clothes.filter(({ suitId }) => THIS_WEEK.includes(suitId))),
   },
 } satisfies Partial<Tables>;

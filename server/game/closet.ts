@@ -1,6 +1,7 @@
 import { eItemType } from '#config/itemTypes';
 import { canWearPlan } from '#config/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
+import { FIRST_CHARGE, YEAR } from '#content/ids/closetSources';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
@@ -54,8 +55,19 @@ const SAVED_SUITS: Record<number, [suitId: number, name: string]> = {
   4: [10018, ''],
 };
 const MISSING_SUITS = [10022, 10024, 10025, 10054];
-/** What she still has to make for others, and the effects that her cards will bring. */
-const MISSING_PIECES = [110012, 30015, 100015, 130015, 50016, 130016, 990021, 990022, 990023, 990054];
+/** What she still has to make, to buy, to win or to wish for. */
+const MISSING_PIECES = [
+  // To sew, and the effects that her cards will bring.
+  ...[110012, 30015, 100015, 130015, 50016, 130016, 990021, 990022, 990023, 990054],
+  // Of suits that the arena sells, and what the course adds to the swan.
+  ...[30013, 90013, 130013, 30027, 130027, 150027, 90028, 170028, 230028, 10017, 60017, 100017],
+  // On the boutique's rails.
+  ...[19001, 29011, 49008, 59009, 69002, 70015],
+  // The tower's, and what a wish can still bring.
+  ...[19006, 19002, 39012, 159003],
+  ...FIRST_CHARGE,
+  ...YEAR,
+];
 /** Second copies that she has by quality; of plainer pieces she has several. */
 const SPARE: Record<number, number> = { 3: 12, 4: 4 };
 

@@ -33,7 +33,9 @@ const EXP = 10;
 
 /** After some weeks: the suits that are collected, and those whose reward has not been taken, or can't be yet. */
 const COLLECTED = [10009, 10010, 10018, 10020];
-const UNREWARDED = [10012, 10014, 10015, 10016, 10022, 10023, 10024, 10025, 10029, 10054];
+const UNREWARDED = [
+  ...[10012, 10013, 10014, 10015, 10016, 10017, 10022, 10023, 10024, 10025, 10027, 10028, 10029, 10054],
+];
 
 built.add(SystemInfo.TUJIAN_SUIT).add(SystemInfo.TUJIAN_LEVEL);
 

@@ -3,6 +3,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { Ev, Group, stage } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
+import { copies } from '#server/game/closet';
 import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from '../ViewConf.ts';
 import { DressUpItemSelector } from './DressUpItemSelector.ts';
@@ -27,8 +28,7 @@ beforeEach(async () => {
   game.pass(50);
 });
 
-const dresses = () =>
-  ClosetConfHelp.getConfListByType(DRESS)!.filter(({ suitId }) => ![10022, 10024, 10025].includes(suitId));
+const dresses = () => ClosetConfHelp.getConfListByType(DRESS)!.filter(({ id }) => copies(game.player, id));
 
 it.each([
   [Sort.QUALITY_CONTRARY, 0, [403, 402, 401, 404]],

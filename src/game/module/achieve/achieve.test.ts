@@ -25,6 +25,7 @@ const openList = (): AchievePanel => {
 };
 const row = (panel: AchievePanel, id: number) =>
   (panel.list.madeRows as unknown as AchieveItemRender[]).find(({ data }) => data?.id === id)!;
+const idsOf = (panel: AchievePanel) => panel.list.items.map(item => (item as { id: number }).id);
 const leaveAwards = () => {
   for (let i = 0; i < 6; i++) {
     for (const key of App.ViewMgr.openViews().filter(one => one !== 'TaskSysView')) App.ViewMgr.close(key);
@@ -34,9 +35,7 @@ const leaveAwards = () => {
 
 it('what can be claimed comes first, and shows its next stage when it has been', () => {
   const panel = openList();
-  const ids = panel.list.items.map(item => (item as { id: number }).id);
-  expect(ids.slice(0, 4)).toEqual([FULL_WARDROBE, 2, OUTFITS, FRIEND]);
-  expect(ids.at(-1)).toBe(3);
+  expect(idsOf(panel).slice(0, 4)).toEqual([FULL_WARDROBE, 2, OUTFITS, FRIEND]);
 
   const outfits = row(panel, OUTFITS);
   expect([outfits.labCount.text, outfits.imgRed.visible]).toEqual(['20/20', true]);
@@ -60,6 +59,7 @@ it('the last stage of one is a star for the dress, and the first of another brin
   game.pass(300);
   leaveAwards();
   expect([stars, row(panel, FULL_WARDROBE).imgTick.visible]).toEqual([[FULL_WARDROBE], true]);
+  expect(idsOf(openList()).at(-1)).toBe(FULL_WARDROBE);
   const letters = () => game.player.state('mail').mails.filter(({ title }) => title === '外婆的明信片');
   expect(letters()).toEqual([]);
   App.getCtrl('AchieveCtrl').CGetAward(FRIEND);

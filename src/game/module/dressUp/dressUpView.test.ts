@@ -236,7 +236,7 @@ describe('saved outfits', () => {
       tryingOn().length,
     ]);
     besideSheet();
-    sheet.tap('花间精灵');
+    sheet.tap('人鱼之歌');
     expect([view.curSuitId, tryingOn().every(name => sheet.names().includes(name))]).toEqual([2, true]);
   });
 
