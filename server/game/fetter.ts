@@ -115,6 +115,12 @@ function deepen(player: Player, man: Man, points: number): void {
   if (levelOf(man).level > before) did(player, TARGET.bondLevel, 0);
 }
 
+/** Whoever she likes best is pleased with her. */
+export function pleaseFavourite(player: Player, points: number): void {
+  const man = find(player, player.state('fetter').likeId);
+  if (man) deepen(player, man, points);
+}
+
 /** The client takes what isn't told of favourite and touches for none. */
 function show(player: Player, list: Man[] = []): void {
   const { likeId, touches: touchCount } = player.state('fetter');

@@ -1,9 +1,10 @@
 import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
 import { openSystems } from '../systems.ts';
 import { table } from '../tables.ts';
-import { seconds } from '../time.ts';
+import { dayOf, seconds, startOf } from '../time.ts';
 import { tellWho } from './profile.ts';
 
 declare module '../feature.ts' {
@@ -37,7 +38,9 @@ const KNOWS_HER_WAY = JSON.stringify(
   Object.fromEntries(Object.keys(table('NewGuideConf')).map(id => [`${id}_didImportantStep`, 1])),
 );
 
-const OPENED_AT = new Date(2026, 2, 20).getTime();
+/** The calendar counts from the morning of her own first day. */
+const firstMorning = (player: Player) => startOf(dayOf(player.file.createdAt));
+const FIRST_MORNING = 999;
 
 /** What the player has and wants: attributes, settings, the client's flags. The client waits for these first. */
 export default feature({
@@ -70,9 +73,14 @@ export default feature({
     player.push(ProtoMap.actorInit, {
       propSet: [role.diamond, role.starCoin, role.charm, role.grace, role.lively, low, high, role.redDiamond],
       propSetDouble: [role.starCoinSpeed, role.goldCoin, role.goldCoinSpeed],
-      openServerTime: seconds(OPENED_AT),
+      openServerTime: firstMorning(player),
     });
     tellWho(player);
+  },
+
+  /** A skipped day moves it. */
+  newDay(player) {
+    player.push(ProtoMap.actorUpdateProp, { values: [{ type: FIRST_MORNING, value: firstMorning(player) }] });
   },
 
   requests: [
