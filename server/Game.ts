@@ -1,10 +1,11 @@
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { ProtoMapEntry, PushEntry } from '#proto/ProtoMapEntry';
+import type { ProtoMapEntry, PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import type { Answer, Feature, Start, WorldState } from './feature.ts';
 import { deliver, letterbox } from './letters.ts';
 import { nameError } from './names.ts';
 import { type Link, Player } from './Player.ts';
+import { beginLine, noteKinds, once } from './repeats.ts';
 import type { PlayerFile, Store } from './Store.ts';
 import { DAY, dayOf, seconds } from './time.ts';
 import { REFUSALS } from './web/accounts.ts';
@@ -46,11 +47,14 @@ export class Game {
     return new Visitor(this, link);
   }
 
-  /** Every feature that answers to it hears a request; the first reply counts. */
-  answer(player: Player, entry: ProtoMapEntry, body: object): object | undefined {
-    const replies = (this.answers.get(entry.id) ?? []).map(answer => answer.handle(player, body));
+  /** Every feature that answers to it hears a request, once; the first reply counts. */
+  answer(player: Player, entry: RequestEntry, body: object, serial: number): object | undefined {
+    const reply = once(player, entry, serial, () => {
+      const replies = (this.answers.get(entry.id) ?? []).map(answer => answer.handle(player, body));
+      return replies.find(one => one !== undefined);
+    });
     this.save(player);
-    return replies.find(reply => reply !== undefined);
+    return reply;
   }
 
   /** Somebody who is in the game. */
@@ -117,7 +121,9 @@ export class Game {
   /** What the client must know of every feature, in the features' order, and what she was sent while she was away. */
   welcome(player: Player): void {
     this.beginDay(new Player(player.file, DEAF, this));
-    for (const feature of this.features) feature.enter?.(player);
+    noteKinds(player, () => {
+      for (const feature of this.features) feature.enter?.(player);
+    });
     deliver(player.file, player.link);
     this.save(player);
   }
@@ -129,8 +135,10 @@ export class Game {
     this.save(player);
   }
 
-  /** Each client is heard of every second. */
+  /** Each client is heard of every second, and behind each request. */
   beat(player: Player): void {
+    if (player.beatAt === seconds()) return;
+    player.beatAt = seconds();
     this.beginDay(player);
     for (const feature of this.features) feature.beat?.(player);
     if (seconds() - player.savedAt >= SAVE_EVERY) this.save(player);
@@ -185,6 +193,8 @@ const startOf = ({ createdAt }: PlayerFile): Start => (seconds() - createdAt > 1
 export class Visitor {
   private account: string | null = null;
   private player: Player | null = null;
+  /** The number with which she logged in. */
+  private login = 0;
 
   constructor(
     private readonly game: Game,
@@ -192,12 +202,15 @@ export class Visitor {
   ) {}
 
   /** Gives the reply, or nothing where the request has none or may not be answered. */
-  receive(entry: ProtoMapEntry, body: object): object | undefined {
+  receive(entry: RequestEntry, body: object, serial: number): object | undefined {
     if (entry.id === ProtoMap.actorBeatTime.id) {
       if (this.player) this.game.beat(this.player);
       return { sendTime: seconds() };
     }
-    if (entry.id === ProtoMap.loginCheckPwd.id) return this.checkPassword(body as { account: string; pwd: string });
+    if (entry.id === ProtoMap.loginCheckPwd.id) {
+      this.login = serial;
+      return this.checkPassword(body as { account: string; pwd: string });
+    }
     if (this.account === null) return undefined;
     switch (entry.id) {
       case ProtoMap.loginActorList.id:
@@ -209,7 +222,7 @@ export class Visitor {
       case ProtoMap.loginEnterGame.id:
         return this.enterGame(this.account, body as { actorId: number });
     }
-    return this.player ? this.game.answer(this.player, entry, body) : undefined;
+    return this.player ? this.game.answer(this.player, entry, body, serial) : undefined;
   }
 
   /** Called once the reply to a request has gone out. */
@@ -258,6 +271,7 @@ export class Visitor {
   private enterGame(account: string, { actorId }: { actorId: number }): object {
     const file = this.game.store.byId(actorId);
     if (file?.account !== account) return { ret: 1 };
+    beginLine(file, this.login);
     this.player = this.game.enter(file, this.link);
     return { ret: 0 };
   }

@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { join } from 'node:path';
 import type { PlayerState, WorldState } from './feature.ts';
 import type { Letter } from './letters.ts';
+import type { Asked } from './repeats.ts';
 
 export interface PlayerFile {
   account: string;
@@ -13,6 +14,7 @@ export interface PlayerFile {
   day?: number;
   state: Partial<PlayerState>;
   letters?: Letter[];
+  asked?: Asked;
 }
 
 /** Players of flesh and blood have greater ids. */

@@ -16,8 +16,8 @@ const MOST = 200;
 /** The way to somebody who is away: what is pushed waits in her file. */
 export function letterbox(file: PlayerFile): Link {
   return {
-    push({ id, response }, body) {
-      file.letters = [...(file.letters ?? []), { id, body: toText(response.encode(body)) }].slice(-MOST);
+    push(entry, body) {
+      file.letters = [...(file.letters ?? []), toLetter(entry, body)].slice(-MOST);
     },
     close() {},
   };
@@ -26,10 +26,16 @@ export function letterbox(file: PlayerFile): Link {
 export function deliver(file: PlayerFile, link: Link): void {
   const { letters = [] } = file;
   delete file.letters;
-  for (const { id, body } of letters) {
-    const entry = protosById[id] as PushEntry;
-    link.push(entry, entry.response.decode(Buffer.from(body, 'base64')));
-  }
+  for (const letter of letters) read(letter, link);
 }
 
-const toText = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
+export function toLetter({ id, response }: PushEntry, body: object): Letter {
+  return { id, body: toText(response.encode(body)) };
+}
+
+export function read({ id, body }: Letter, link: Link): void {
+  const entry = protosById[id] as PushEntry;
+  link.push(entry, entry.response.decode(Buffer.from(body, 'base64')));
+}
+
+export const toText = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');

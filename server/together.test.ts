@@ -64,6 +64,7 @@ class Phone {
     Object.assign(this.visitor, { player: this.player, account: name });
     game.welcome(this.player);
   }
+  private serial = 0;
   push<P extends object>(_entry: PushEntry<P>, body: Fields<P>): void {
     this.heard.push((body as unknown as { msg: string }).msg);
   }
@@ -71,7 +72,7 @@ class Phone {
     this.visitor.close();
   }
   ask<Q extends object>(entry: RequestEntry<Q>, body: Fields<Q>): object | undefined {
-    return this.visitor.receive(entry, entry.request.decode(entry.request.encode(body), true));
+    return this.visitor.receive(entry, entry.request.decode(entry.request.encode(body), true), this.serial++);
   }
 }
 

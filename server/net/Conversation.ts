@@ -6,8 +6,8 @@ import type { Link } from '../Player.ts';
 
 /** What a connection talks to, from its first frame to its end. */
 export interface Visitor {
-  /** Gives the reply, or nothing where there is none. */
-  receive(entry: RequestEntry, body: object): object | undefined;
+  /** Gives the reply, or nothing where there is none. `serial` is the client's number for it. */
+  receive(entry: RequestEntry, body: object, serial: number): object | undefined;
   /** The reply has gone out. */
   replied(entry: RequestEntry): void;
   close(): void;
@@ -54,7 +54,7 @@ export class Conversation {
     // Whoever sends anything but requests of the catalogue speaks another language, and is shown out.
     if (!request) return this.wire.close(1002);
     try {
-      const reply = this.visitor.receive(request.entry, request.body);
+      const reply = this.visitor.receive(request.entry, request.body, request.serial);
       if (!reply || !request.entry.response) return;
       this.link.reply(request.entry, reply);
       this.visitor.replied(request.entry);
@@ -68,12 +68,12 @@ export class Conversation {
   }
 }
 
-function readRequest(data: Uint8Array): { entry: RequestEntry; body: object } | null {
+function readRequest(data: Uint8Array): { entry: RequestEntry; body: object; serial: number } | null {
   const frame = readClientFrame(data);
   const entry = frame && protosById[frame.id];
   if (entry?.type !== 1) return null;
   try {
-    return { entry, body: entry.request.decode(frame!.body, true) };
+    return { entry, body: entry.request.decode(frame!.body, true), serial: frame!.serial };
   } catch {
     return null;
   }

@@ -10,6 +10,7 @@ import { Socket } from '#core/net/Socket';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import { clientFrame } from '#proto/frames';
 import { ProtoMap } from '#proto/ProtoMap';
+import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { loadSchemas } from '#tools/proto/generate';
 import { type Filling, type Sample, sample, seeded } from '#tools/proto/samples';
 import { GameSocket, type SocketLink, type Visitor } from './GameSocket.ts';
@@ -19,9 +20,11 @@ const session = Session.getInstance();
 let server: GameSocket;
 let link: SocketLink;
 let received: object[] = [];
+let asked: ProtoMapEntry;
 let answer: object | undefined;
 const visitor: Visitor = {
-  receive(_entry, body) {
+  receive(entry, body) {
+    if (entry === ProtoMap.actorBeatTime && entry !== asked) return { sendTime: 0 };
     received.push(body);
     return answer;
   },
@@ -62,6 +65,7 @@ test.each<Filling>(['unset', 'defaults', 'extremes'])('every message of the cata
     }
     const request = of(entry.request);
     const reply = entry.response && of(entry.response);
+    asked = entry;
     answer = reply?.fields;
     received = [];
     const replied = new Promise(done => session.request(entry, request.fields, {}, done));

@@ -80,8 +80,8 @@ class MoodyGame {
 
   connect(link: SocketLink): Visitor {
     const visitor = this.game.connect(link);
-    const receive = (entry: RequestEntry, body: object): object | undefined => {
-      const reply = visitor.receive(entry, body);
+    const receive = (entry: RequestEntry, body: object, serial: number): object | undefined => {
+      const reply = visitor.receive(entry, body, serial);
       if (reply && this.twice) link.reply(entry, reply);
       if (!reply || !this.late) return reply;
       this.held.push(() => {

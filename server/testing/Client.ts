@@ -10,6 +10,8 @@ export class Client implements Link {
   readonly heard: { id: number; body: object }[] = [];
   closed = false;
   private readonly visitor: Visitor;
+  /** The number of its next request. */
+  serial = 0;
 
   constructor(private readonly game: Game) {
     this.visitor = game.connect(this);
@@ -23,7 +25,7 @@ export class Client implements Link {
     this.visitor.close();
   }
   ask<Q extends object, R extends object>(entry: RequestEntry<Q, R>, body: Fields<Q>): R {
-    const reply = this.visitor.receive(entry, entry.request.create(body)) as R;
+    const reply = this.visitor.receive(entry, entry.request.create(body), this.serial++) as R;
     this.visitor.replied(entry);
     return reply;
   }

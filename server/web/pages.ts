@@ -51,6 +51,7 @@ function pages(ports: Addresses): Record<string, Page> {
         login_ip: '127.0.0.1',
         isnew: game.store.ofAccount(account).length ? 0 : 1,
         wenJuanUrl: '',
+        knowsRepeats: 1,
         headTextureSevPath: `http://127.0.0.1:${ports.web}/heads/`,
       };
     },

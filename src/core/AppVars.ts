@@ -4,6 +4,8 @@ export interface LaunchParams {
   srvid?: number;
   user?: string;
   pwd?: string;
+  /** The game server knows a request again by its number, and doesn't do it twice. The web back end says so. */
+  knowsRepeats?: boolean | number;
   /** The native shell's account kit is there. */
   hasSDK?: boolean;
 }

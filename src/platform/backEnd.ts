@@ -34,6 +34,8 @@ export interface PhpLoginReply {
   wenJuanUrl?: string;
   isnew?: number | string;
   headTextureSevPath?: string;
+  /** See `AppVars.knowsRepeats`. */
+  knowsRepeats?: boolean | number;
 }
 
 export interface PhpOrderReply {

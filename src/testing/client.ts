@@ -75,6 +75,7 @@ export async function startClient({ player = 'played', ...world }: ClientOptions
 export function takeDown(): void {
   App.Session.close();
   App.Session.reset();
+  App.Session.forget();
   App.DragonBonesFactory.stop();
   App.TimerMgr.clearAll();
   App.DragonBonesFactory.start();

@@ -17,6 +17,7 @@ export function logIn(game: Game, start: Start): Player {
     srvaddr: 'game.test',
     srvport: 1,
     pfid: 0,
+    knowsRepeats: true,
   });
   App.getCtrl('LoginCtrl').connectLoginServer();
   pass(500);

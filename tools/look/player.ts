@@ -22,6 +22,7 @@ export async function startPlayer(start: Start): Promise<{ vars: LaunchParams; l
     srvaddr: '127.0.0.1',
     srvport: ports.socket,
     pfid: 0,
+    knowsRepeats: true,
   };
   return { vars, leave: () => server.close() };
 }

@@ -9,6 +9,8 @@ import { SingtonClass } from '../SingtonClass.ts';
 export interface SocketMessage {
   proto: ProtoMapEntry;
   body: Fields<object>;
+  /** Where it has been encoded before. */
+  frame?: Uint8Array<ArrayBuffer>;
 }
 
 /** An event for the bus, made from an arrived frame. */

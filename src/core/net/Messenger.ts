@@ -3,14 +3,17 @@ import { clientFrame, type Frame, readServerFrame, SERVER_HEADER } from '#proto/
 import type { Fields, MessageType } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
+import { isInPassing, isQuestion, isQuick } from '#proto/requestKinds';
 import { App } from '../App.ts';
 import type { CallFunc } from '../CallFunc.ts';
 import { pushEvent } from '../ctrl/busEvents.ts';
 import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Log } from '../Log.ts';
+import { catchSecondTap } from '../stage/doubleTap.ts';
 import { ByteArrayMsg, type SocketMessage } from './ByteArrayMsg.ts';
 import { FrozenPushes } from './FrozenPushes.ts';
-import { PendingRequests } from './PendingRequests.ts';
+import { OnTheirWay, type Sent } from './OnTheirWay.ts';
+import { began, ended, type PendingRequest, PendingRequests } from './PendingRequests.ts';
 import { ProtoMapByID } from './ProtoMapByID.ts';
 import { Socket } from './Socket.ts';
 
@@ -21,7 +24,10 @@ const PRINT_ALL_ID = -999;
 /** The session's messages: requests become frames, frames become replies to their requests, or pushes on the bus. */
 export class Messenger extends ByteArrayMsg {
   protected _isConnected = false;
+  /** The line is being made anew, or she isn't back in the game yet: what she asks for goes out when she is. */
+  protected _isAway = false;
   protected readonly _requests = new PendingRequests();
+  protected readonly _onTheirWay = new OnTheirWay();
   /** The number of the next frame. It runs on over reconnects and re-logins. */
   private _packetSN = 0;
   private _printProtoSysId = App.GlobalData?.isPrintProto ? PRINT_ALL_ID : PRINT_NONE;
@@ -37,6 +43,9 @@ export class Messenger extends ByteArrayMsg {
   /**
    * Sends a request. The handler gets the reply, and `reqParam` unless that is null; it never hears of a failure.
    * `hasView` asks for the busy sign until the reply is there.
+   *
+   * What she taps twice is sent once, and what a broken line has swallowed goes out again: nobody needs a guard or a timer
+   * of his own. `#proto/requestKinds` names the exceptions.
    */
   request<Q extends object, R extends object, P>(
     entry: RequestEntry<Q, R>,
@@ -46,12 +55,38 @@ export class Messenger extends ByteArrayMsg {
     reqParam: P | null = null,
     hasView = false,
   ): void {
-    if (!this._isConnected) return Log.trace('服务器连接已断开,准备重连(尚未对接)');
-    if (entry.response && receiver && handler) {
-      this._requests.push({ pid: entry.id, methodObj: receiver, method: handler, reqParam, time: clock.now, hasView });
-    }
+    const isHeard = this._isConnected || (this._isAway && !isInPassing(entry));
+    if (!isHeard) return Log.trace('服务器连接已断开,准备重连(尚未对接)');
+    const asker: PendingRequest | null =
+      entry.response && receiver && handler
+        ? { pid: entry.id, methodObj: receiver, method: handler, reqParam, time: clock.now, hasView }
+        : null;
+    if (!isInPassing(entry)) return this._askOnce(entry, entry.request.encode(body ?? {}), asker);
+    if (asker) this._requests.push(asker);
     Socket.getInstance().send({ proto: entry, body: body ?? {} });
   }
+
+  private _askOnce(entry: RequestEntry, body: Uint8Array, asker: PendingRequest | null): void {
+    if (!isQuick(entry)) {
+      const same = this._onTheirWay.same(entry, body);
+      if (same && asker && isQuestion(entry)) same.askers.push(asker);
+      if (same) return Log.trace(`on its way already: ${entry.id}`);
+      catchSecondTap();
+    }
+    if (asker) began(asker);
+    const frame = this._frame(entry, body);
+    const sent = this._onTheirWay.add({ entry, frame, body, askers: asker ? [asker] : [] });
+    if (!this._isAway) this._goOut(sent);
+  }
+
+  protected _goOut(sent: Sent): void {
+    this._onTheirWay.goesOut(sent);
+    Socket.getInstance().send({ proto: sent.entry, body: {}, frame: sent.frame });
+    this._beat();
+  }
+
+  /** Asks the server for a sign of life, which comes after all that it was asked before. */
+  protected _beat(): void {}
 
   /** Whether such a request is still on its way. */
   isWaitingFor(entry: RequestEntry): boolean {
@@ -86,9 +121,13 @@ export class Messenger extends ByteArrayMsg {
     this._printProtoSysId = on === 1 ? target : PRINT_NONE;
   }
 
-  override encode({ proto, body }: SocketMessage): Uint8Array<ArrayBuffer> | undefined {
+  override encode({ proto, body, frame }: SocketMessage): Uint8Array<ArrayBuffer> | undefined {
     if (proto.type !== 1) return undefined;
-    const frame = clientFrame(this._packetSN++, proto.id, proto.request.encode(body));
+    return frame ?? this._frame(proto, proto.request.encode(body));
+  }
+
+  private _frame(proto: RequestEntry, body: Uint8Array): Uint8Array<ArrayBuffer> {
+    const frame = clientFrame(this._packetSN++, proto.id, body);
     if (this._isTraced(proto.id)) {
       Log.traceEx('socket', `发送请求：[${proto.id} ${proto.request.typeName}  len: ${frame.length}]`);
     }
@@ -115,16 +154,24 @@ export class Messenger extends ByteArrayMsg {
   }
 
   private _dispatchC2S(proto: RequestEntry, frame: Frame): void {
-    const request = this._requests.pop(frame.id);
-    if (!request) return Log.trace(`the response has not matched request, proto:${frame.id}`);
+    const askers = this._askersOf(frame.id);
+    if (!askers.length) return Log.trace(`the response has not matched request, proto:${frame.id}`);
     const reply = this._decodeBody(proto.response!, frame, '收到数据', '  ');
     if (!reply) return;
-    const { method, methodObj, reqParam } = request;
-    Reflect.apply(method, methodObj, reqParam === null ? [reply] : [reply, reqParam]);
+    for (const { method, methodObj, reqParam } of askers) {
+      Reflect.apply(method, methodObj, reqParam === null ? [reply] : [reply, reqParam]);
+    }
     const { _c2sDetectFunc: detect, _requestCallFunc: callback } = this;
     this._c2sDetectFunc = this._requestCallFunc = null;
     detect?.exep([reply]);
     callback?.exep([proto]);
+  }
+
+  private _askersOf(id: number): PendingRequest[] {
+    const sent = this._onTheirWay.answered(id);
+    sent?.askers.forEach(ended);
+    const request = sent ? undefined : this._requests.pop(id);
+    return sent?.askers ?? (request ? [request] : []);
   }
 
   private _dispatchS2C(proto: PushEntry, frame: Frame): void {

@@ -22,7 +22,7 @@ export class PendingRequests {
 
   push(request: PendingRequest): void {
     this.list.push(request);
-    if (request.hasView) App.EasyLoading?.showLoading();
+    began(request);
   }
 
   /** A reply belongs to the newest request of its id. */
@@ -54,6 +54,10 @@ export class PendingRequests {
   }
 }
 
-function ended(request: PendingRequest): void {
+export function began(request: PendingRequest): void {
+  if (request.hasView) App.EasyLoading?.showLoading();
+}
+
+export function ended(request: PendingRequest): void {
   if (request.hasView) App.EasyLoading?.hideLoading();
 }

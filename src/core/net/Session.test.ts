@@ -158,9 +158,10 @@ describe('requests', () => {
     online();
     session.request(ProtoMap.mailGetAtt, { type: 2 }, null, null);
     session.request(ProtoMap.mailGetAtt, null, null, null);
-    const [first, second] = FakeSocket.last.sent.map(frame => Buffer.from(frame).toString('hex'));
+    // Behind each follows a heartbeat.
+    const [first, , second] = FakeSocket.last.sent.map(frame => Buffer.from(frame).toString('hex'));
     expect(first).toBe('09030000 02000000 2100 2c00 00000000 9f00 0802'.replaceAll(' ', ''));
-    expect(second).toBe('09030000 00000000 2100 2c00 01000000 9f00'.replaceAll(' ', ''));
+    expect(second).toBe('09030000 00000000 2100 2c00 02000000 9f00'.replaceAll(' ', ''));
   });
 
   test('get their replies, the newest first, each once', () => {
@@ -324,7 +325,9 @@ test('tracing follows one message, all, or none', () => {
   const chatter = () => {
     session.request(ProtoMap.mailGetAtt, { mailIds: [5n] }, null, null);
     FakeSocket.last.reply(ProtoMap.mailSDelete, { mailIds: [5n] });
-    return log.mock.calls.splice(0).map(([line]) => line);
+    FakeSocket.last.reply(ProtoMap.actorBeatTime, {});
+    const lines = log.mock.calls.splice(0).map(([line]) => line);
+    return lines.filter(line => !line.includes('BeatTime'));
   };
   const sent = '[socket]发送请求：[159 mail.CGetMailAtt  len: 21]';
   const pushed = '[socket]收到服务器主推数据：[158 mail.SDelMail  {"mailIds":["5"]} len: 17]';

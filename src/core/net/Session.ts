@@ -1,6 +1,7 @@
 import { startInterval, stopInterval } from '#engine/net/Interval';
 import { onWake } from '#engine/net/wake';
 import { ProtoMap } from '#proto/ProtoMap';
+import { isQuestion } from '#proto/requestKinds';
 import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { MessageCenter } from '../ctrl/MessageCenter.ts';
@@ -22,6 +23,7 @@ export const HEARTBEAT_INTERVAL = 1000;
 export const REQUEST_TIME_OUT = 5000;
 /** How long a reconnect may take. */
 const RECONNECT_TIME = 10 * 1000;
+const MAYBE_LOST = '网络刚刚断开过，上一步可能没有送达，请确认一下';
 
 /** The client's one session with the game server: connects, keeps the heartbeat, and comes back after a loss. */
 export class Session extends Messenger {
@@ -33,6 +35,8 @@ export class Session extends Messenger {
   private _heartBeatCount = 0;
   private _handlerHeartBeat = 0;
   private _connectCallFunc: CallFunc | null = null;
+  /** Who plays. */
+  private _actorId = 0;
 
   constructor() {
     super();
@@ -66,13 +70,22 @@ export class Session extends Messenger {
       return;
     }
     this._heartBeatCount++;
+    this._beat(true);
+  }
+
+  protected override _beat(isTick = false): void {
+    this._onTheirWay.beatGoesOut(isTick);
     const { serverTime } = GameLogic.getInstance();
     this.request(ProtoMap.actorBeatTime, { sendTime: serverTime }, this, this._onRequestHeartbeat);
   }
 
   private _onRequestHeartbeat({ sendTime }: { sendTime: number }): void {
     this._heartBeatCount = 0;
-    GameLogic.getInstance().updateServerTime(sendTime);
+    const { isTick, over } = this._onTheirWay.beatAnswered();
+    // Where the server answers some things later than others, their handlers still have some seconds.
+    for (const { askers } of over) for (const asker of askers) this._requests.push(asker);
+    // Whole seconds, which would make the clock jump if they came at any moment.
+    if (isTick) GameLogic.getInstance().updateServerTime(sendTime);
   }
 
   private _onRequestTimeOut(): void {
@@ -98,11 +111,12 @@ export class Session extends Messenger {
     Socket.getInstance().close();
   }
 
-  /** Back to not connected. Waiting requests are forgotten; their handlers are never called. */
+  /** Back to not connected. What was asked in passing is forgotten; its handlers are never called. */
   reset(): void {
-    this._isConnected = this._isReconnecting = false;
+    this._isConnected = this._isReconnecting = this._isAway = false;
     this._endAttempt();
     this._requests.clear();
+    this._onTheirWay.lineLost();
     this.removeHeatBeatTick();
     TimerMgr.getInstance().remove(this._onRequestTimeOut, this);
   }
@@ -121,6 +135,26 @@ export class Session extends Messenger {
   /** The whole client starts again from its loading scene. */
   reLogin(): void {
     reLogin(this);
+    this._onTheirWay.dropAskers();
+  }
+
+  /**
+   * She is in the game. What was on its way when the line broke goes out once more, before anything new. A server that
+   * doesn't know its requests again would do them twice: there she is told to look for herself.
+   */
+  entered(actorId: number): void {
+    if (actorId !== this._actorId) this.forget();
+    this._actorId = actorId;
+    this._isAway = false;
+    const isSafe = Boolean(globalThis.AppVars?.knowsRepeats);
+    const isLost = this._onTheirWay.keep(({ entry, times }) => isSafe || !times || isQuestion(entry));
+    if (isLost) App.TipsCtrl?.popTip(MAYBE_LOST);
+    for (const sent of this._onTheirWay.all()) this._goOut(sent);
+  }
+
+  /** Whatever was on its way doesn't go out again. */
+  forget(): void {
+    this._onTheirWay.clear();
   }
 
   private _registerEvent(): void {
@@ -171,7 +205,7 @@ export class Session extends Messenger {
   /** The connection is lost: the player waits, for ten seconds at most, until there is a new one. */
   private _reconnect(atOnce = false): void {
     this.reset();
-    this._isReconnecting = true;
+    this._isReconnecting = this._isAway = true;
     Socket.getInstance().manualReconnect(atOnce);
     // Hidden first, so that the sign counts this wait once, however often it begins.
     App.EasyShowLoading?.hideLoading();

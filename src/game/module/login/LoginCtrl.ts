@@ -141,6 +141,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
     const actor = this.getModel().getActorInfo()!;
     const role = App.getModel('RoleModel');
     for (const name of IDENTITY) role.setAttrValue(AttrEnum[name], actor[name]);
+    App.Session.entered(actor.actorId!);
     App.CtrlMgr.onEnterGameCtrl();
     this.loadHead(actor.actorId!, actor.head ?? 0);
     Reporter.log(ClientReportDataType.enterGame);

@@ -204,8 +204,8 @@ describe('a connection that breaks off', () => {
       connect(link) {
         const visitor = host.connect(link);
         return {
-          receive(entry, body) {
-            if (state.broken || entry.id !== moment.id) return visitor.receive(entry, body);
+          receive(entry, body, serial) {
+            if (state.broken || entry.id !== moment.id) return visitor.receive(entry, body, serial);
             state.broken = true;
             link.close();
           },

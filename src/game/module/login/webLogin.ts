@@ -7,7 +7,18 @@ import { httpStr2Obj } from '#core/texts/parsing';
 import { isOpen, type PhpLoginReply, type PhpServerListReply } from '#platform/backEnd';
 
 /** The web back end's answers that the game goes by. */
-const TAKEN = ['loadurl', 'login_ip', 'appid', 'pfid', 'srvaddr', 'srvport', 'kamaUrl', 'wenJuanUrl', 'isnew'] as const;
+const TAKEN = [
+  'loadurl',
+  'login_ip',
+  'appid',
+  'pfid',
+  'srvaddr',
+  'srvport',
+  'kamaUrl',
+  'wenJuanUrl',
+  'isnew',
+  'knowsRepeats',
+] as const;
 
 /**
  * Logs a typed account in at the web back end: the back end offers a server, then hands out the token for it. `done` runs
