@@ -135,10 +135,8 @@ export class Game {
     this.save(player);
   }
 
-  /** Each client is heard of every second, and behind each request. */
+  /** Each client is heard of every second, and right behind each request. */
   beat(player: Player): void {
-    if (player.beatAt === seconds()) return;
-    player.beatAt = seconds();
     this.beginDay(player);
     for (const feature of this.features) feature.beat?.(player);
     if (seconds() - player.savedAt >= SAVE_EVERY) this.save(player);

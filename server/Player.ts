@@ -16,8 +16,6 @@ export class Player {
   savedAt = 0;
   /** What she is told once the reply to her request has gone out. */
   afterReply: (() => void)[] = [];
-  /** When her client was last heard of. */
-  beatAt = 0;
   /** Hears what she is told. */
   overhear: ((entry: PushEntry, body: object) => void) | null = null;
   /** The kinds of pushes that have told her all there was as she came. */

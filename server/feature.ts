@@ -26,7 +26,7 @@ export interface Feature<K extends keyof PlayerState = keyof PlayerState> {
   requests?: Answer[];
   /** She has gone, or her line has broken off. */
   leave?(player: Player): void;
-  /** Each second while she plays. */
+  /** Each second while she plays, and more often while she does much: go by the clock. */
   beat?(player: Player): void;
   /**
    * Five in the morning. Who is away then hears it when she comes, once, before `enter`: nothing is pushed then, since

@@ -10,6 +10,7 @@ import { pushEvent } from '../ctrl/busEvents.ts';
 import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Log } from '../Log.ts';
 import { catchSecondTap } from '../stage/doubleTap.ts';
+import { showSlowTap } from '../stage/slowTap.ts';
 import { ByteArrayMsg, type SocketMessage } from './ByteArrayMsg.ts';
 import { FrozenPushes } from './FrozenPushes.ts';
 import { OnTheirWay, type Sent } from './OnTheirWay.ts';
@@ -76,6 +77,7 @@ export class Messenger extends ByteArrayMsg {
     if (asker) began(asker);
     const frame = this._frame(entry, body);
     const sent = this._onTheirWay.add({ entry, frame, body, askers: asker ? [asker] : [] });
+    if (!isQuick(entry)) showSlowTap(() => this._onTheirWay.has(sent));
     if (!this._isAway) this._goOut(sent);
   }
 
@@ -90,7 +92,8 @@ export class Messenger extends ByteArrayMsg {
 
   /** Whether such a request is still on its way. */
   isWaitingFor(entry: RequestEntry): boolean {
-    return this._requests.has(entry.id);
+    if (isInPassing(entry)) return this._requests.has(entry.id);
+    return this._onTheirWay.all().some(sent => sent.entry.id === entry.id);
   }
 
   /** Holds back the pushes of one kind, or only the newest of them. */

@@ -1,16 +1,24 @@
-import { clock, Group, type StageTouch, stage } from '#engine';
+import { clock, type DisplayObject, Group, type StageTouch, stage } from '#engine';
 
 /** Within this time, in milliseconds, two taps on one place are a double tap. */
 const DOUBLE = 300;
 const SIZE = 100;
 
-let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY };
+let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, target: stage as DisplayObject };
 let end = 0;
 const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, height: SIZE });
 
 /** To be told of every touch on the stage. */
-export function touchBegan({ stageX: x, stageY: y }: StageTouch): void {
-  last = { x, y, at: clock.now };
+export function touchBegan({ stageX: x, stageY: y, target }: StageTouch): void {
+  last = { x, y, at: clock.now, target };
+}
+
+/** What a finger has just come down on, if it did so a moment ago. */
+export function lastTouched(): { button: DisplayObject; x: number; y: number } | null {
+  if (clock.now - last.at >= 2 * DOUBLE) return null;
+  let button: DisplayObject | null = last.target;
+  while (button && !button.touchEnabled) button = button.parent;
+  return button && button !== stage ? { ...last, button } : null;
 }
 
 /**

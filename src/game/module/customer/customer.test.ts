@@ -121,7 +121,10 @@ describe('a talk with somebody who doesn’t like questions', () => {
 });
 
 it('dresses a guest in what she has wished for', () => {
-  const { topics } = game.player.state('customer');
+  const customer = game.player.state('customer');
+  // Somebody may have begun to write already.
+  const topics = customer.topics.filter(({ id }) => id !== SCISSORS);
+  customer.topics = topics;
   for (const id of [3, 4])
     topics.push(STopic.create({ id, messageList: [{ ...topics[0]!.messageList[0]!, id: id * 100 + 9 }] }));
   topics[topics.length - 2]!.messageList[0]!.id = 305;

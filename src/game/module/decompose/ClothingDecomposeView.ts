@@ -20,8 +20,7 @@ export interface ClothingDecomposeView extends Parts<'ClothingDecomposeViewSkin'
 
 /** Clothes that the player has more than once become scraps again, with a little help. */
 export class ClothingDecomposeView extends RoomView {
-  /** The cat is at work: what comes of it lies in the basket until the player has got it. */
-  private isBusy = false;
+  private isUnravelling = false;
 
   constructor(layer: Group) {
     super(layer);
@@ -60,6 +59,11 @@ export class ClothingDecomposeView extends RoomView {
   override close(): void {
     super.close();
     this.showAwards();
+  }
+
+  /** The cat is at work: what comes of it lies in the basket until the player has got it. */
+  private get isBusy(): boolean {
+    return this.isUnravelling || App.Session.isWaitingFor(ProtoMap.closetDecompose);
   }
 
   private get quality(): number {
@@ -111,7 +115,7 @@ export class ClothingDecomposeView extends RoomView {
     this.grpEmpty.visible = !spare.length;
     const text = `已选中<font color=${chosen ? '#1bae2d' : '#d34141'}>${chosen}</font>件衣服`;
     this.eTips1Label.textFlow = StringUtils.parseHtmlText(text);
-    this.eDecomposeBtn.enabled = Boolean(rewards[0]?.count);
+    this.eDecomposeBtn.enabled = Boolean(rewards[0]?.count) && !this.isBusy;
     this.showReds();
   }
 
@@ -129,23 +133,23 @@ export class ClothingDecomposeView extends RoomView {
   /** What it brings is shown when the cat has done its work. Until the server has answered, the same are still chosen. */
   private decompose(): void {
     const chosen = ClothingDecomposeConfHelp.getDecomposeArr();
-    if (!chosen.length || App.Session.isWaitingFor(ProtoMap.closetDecompose)) return;
+    if (!chosen.length || this.isBusy) return;
     App.getCtrl('CommCtrl').isPopup = false;
-    this.eDecomposeBtn.enabled = false;
-    this.isBusy = true;
     App.getCtrl('ClothingDecomposeCtrl').CDecompose(chosen, isDone => {
       this.grpTips.visible = this.grpGou.selected = false;
-      if (isDone && this.stage) unravel(this, () => this.showAwards());
+      this.isUnravelling = isDone && this.stage !== null;
+      if (this.isUnravelling) unravel(this, () => this.showAwards());
       else this.showAwards();
     });
+    this.eDecomposeBtn.enabled = false;
   }
 
   private showAwards(): void {
+    this.isUnravelling = false;
     const comm = App.getCtrl('CommCtrl');
     if (comm.isPopup) return;
     comm.isPopup = true;
     App.RewardPopupViewCtrl.popupView();
-    this.isBusy = false;
     this.refresh();
   }
 }

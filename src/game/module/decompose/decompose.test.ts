@@ -63,7 +63,7 @@ it('on a slow line nothing is taken apart twice', () => {
   ServerLine.isSlow = true;
   game.tap(view.eDecomposeBtn);
   game.tap(row.imgIcon);
-  game.tap(view.eDecomposeBtn);
+  game.tryTap(view.eDecomposeBtn);
   game.pass(100);
   ServerLine.isSlow = false;
   game.pass(100);
