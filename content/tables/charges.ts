@@ -1,6 +1,8 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eCharge } from '#config/chargeTypes';
+import type { Award } from '#config/rows/Award';
 import type { ChargeConf } from '#config/rows/ChargeConf';
+import { diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
 
 type Product = Omit<ChargeConf, 'id' | 'type'>;
 
@@ -12,6 +14,16 @@ const STONES = 10;
 /** As many again the first time. */
 const stones = (money: number): Product => ({ money, diamond: money * STONES, firstDiamond: money * STONES });
 const card = (money: number): Product => ({ money, diamond: money * STONES });
+
+type Pack = [name: string, money: number, countLimit: number, awards: Award[]];
+/** Sold so many times a day, in this order. */
+const PACKS: Pack[] = [
+  ['蝴蝶结练习装', 6, 3, [hours(4), diamonds(60), item(2044, 3)]],
+  ['愿望试用装', 12, 1, [item(WISH, 3), diamonds(120), item(2016, 5)]],
+  ['一只猫的家庭装', 30, 1, [item(FILM, 5), diamonds(300), item(2022, 2)]],
+  ['月光加量装', 68, 1, [item(WISH, 10), diamonds(680), item(2020, 6)]],
+  ['双休日替班装', 98, 1, [hours(48), diamonds(980), item(2052, 3)]],
+];
 
 export default {
   /** Everything that costs real money. A feature that sells something of its own puts its rows here. */
@@ -26,6 +38,12 @@ export default {
       7: stones(648),
     }),
     ...kind(eCharge.CARD, { 9: card(30), 10: card(98) }),
+    ...kind(
+      eCharge.DAILY_PACK,
+      Object.fromEntries(
+        PACKS.map(([name, money, countLimit, awards], i) => [21 + i, { idx: i + 1, name, money, countLimit, awards }]),
+      ),
+    ),
     ...kind(eCharge.LIMITED_GIFT, { 41: { money: 6 }, 42: { money: 12 }, 43: { money: 30 } }),
   },
   ChargeMiscConf: { moneyToVipExp: 10 },

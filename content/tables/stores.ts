@@ -5,6 +5,7 @@ import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
 import { clothes, item, money, tableOf } from '../rows.ts';
 
 const coins = (type: K, count: number): Award => ({ type, id: 0, count });
+const income = (id: V, count: number): Award => ({ type: K.MONEY_PT, id, count });
 const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
 
 const A_DAY = 1;
@@ -25,11 +26,23 @@ const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
 /** Single things, sold where they are missing: what `FastShopGoodsConf` calls them by is the order here. */
 const FAST: Goods[] = [
   [money(V.diamond, 1), money(V.redDiamond, 1), undefined, 9999],
-  [item(1010), money(V.diamond, 30)],
+  [income(V.starCoin, 4 * 60), money(V.diamond, 30), [A_DAY, 3]],
   [item(1011), money(V.diamond, 200), undefined, 1],
   [item(1015), money(V.diamond, 20)],
   [item(1016), money(V.diamond, 50), [A_DAY, 3]],
+  [item(1010), money(V.diamond, 30)],
 ];
+
+/** What stands on the crates for red diamonds. */
+const WORDS = [
+  '五个愿望。第六个靠自己。',
+  '五张连座。另外四位自己找。',
+  '两小时，不掺周一。',
+  '您歇着，钱不歇。',
+  '四小时好话，句句不重样。',
+];
+const worded = (goods: Record<number, ShopGoodsConf>): Record<number, ShopGoodsConf> =>
+  Object.fromEntries(Object.values(goods).map((row, i) => [row.id, { ...row, des: WORDS[i]! }]));
 
 export default {
   ShopGoodsConf: {
@@ -68,16 +81,17 @@ export default {
     ]),
     7: store(7, FAST),
     /** The supply for red diamonds. */
-    8: store(8, [
-      [item(1010, 5), money(V.redDiamond, 12), [A_DAY, 2]],
-      [item(1015, 5), money(V.redDiamond, 8), [A_DAY, 2]],
-      [coins(K.ACCELERATE_TIME, 7200), money(V.redDiamond, 6), [A_DAY, 3]],
-      [{ type: K.MONEY_PT, id: V.goldCoin, count: 4 * 3600 }, money(V.redDiamond, 5), [A_DAY, 3]],
-      [{ type: K.MONEY_PT, id: V.starCoin, count: 4 * 60 }, money(V.redDiamond, 5), [A_DAY, 3]],
-    ]),
+    8: worded(
+      store(8, [
+        [item(1010, 5), money(V.redDiamond, 12), [A_DAY, 2]],
+        [item(1015, 5), money(V.redDiamond, 8), [A_DAY, 2]],
+        [coins(K.ACCELERATE_TIME, 7200), money(V.redDiamond, 6), [A_DAY, 3]],
+        [income(V.goldCoin, 4 * 3600), money(V.redDiamond, 5), [A_DAY, 3]],
+        [income(V.starCoin, 4 * 60), money(V.redDiamond, 5), [A_DAY, 3]],
+      ]),
+    ),
   },
   FastShopGoodsConf: tableOf(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
-  ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   BusinessCommConf: {
     capacityRadio: 48,
     adAnalyseTimes: 7,

@@ -44,7 +44,7 @@ const UNLOCKS: Record<
   [S.FETTER]: row(BUTTON, section(9)),
   [S.CLOTHES]: row(0, day(1)),
   [S.TUJIAN]: row(BUTTON, section(6)),
-  [S.CLOTHES_SHOP]: row(PICTURE, section(7)),
+  [S.CLOTHES_SHOP]: row(0, section(6)),
   [S.CLOTHES_MAKE]: row(PICTURE, section(10)),
   [S.CLOTHES_DECOMPOSE]: row(PICTURE, section(11)),
   [S.GUARD_HEART]: row(BUTTON, section(8)),

@@ -121,9 +121,14 @@ export class AdCouponBaseView extends BaseUxView {
     this.closeSelf();
   }
 
+  /** Says why, when there is none to be had. */
+  protected canTake(): boolean {
+    return true;
+  }
+
   protected onClick({ target }: StageTouch): void {
     if (target === this.btnClose || target === this.btnBack) return this.closeSelf();
-    if (target !== this.btnAd) return;
+    if (target !== this.btnAd || !this.canTake()) return;
     if (this.isVoucher || this.cboxAd.selected) this.onUseAdCoupon();
     else this.onOpenAd();
   }

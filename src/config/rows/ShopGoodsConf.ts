@@ -21,4 +21,6 @@ export interface ShopGoodsConf {
   buyLimitCount?: [period: number, count: number];
   /** The store's pages list it. */
   isShow: number;
+  /** What stands on the crate. */
+  des?: string;
 }

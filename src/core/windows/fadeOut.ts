@@ -39,7 +39,21 @@ export function fadeOutWindow(window: Group, ms = FADE): void {
   if (window.parent && latest !== clock.now) fade(stay(window, window), {}, ms);
 }
 
-/** The same for a popup, which draws back a little. What darkens the game behind it fades by itself. */
+/**
+ * The place where the window stands moves on by so much, and the window with it into view. What it has shown until now
+ * moves out at the other side.
+ */
+export function moveOnWindow(window: Group, by: number, ms: number): void {
+  if (!window.parent || latest === clock.now) return;
+  const picture = stay(window, window);
+  picture.y += by;
+  Tween.get<Group>(window.parent, { override: true })
+    .set({ scrollY: by })
+    .to({ scrollY: 0 }, ms, Ease.quadOut)
+    .call(() => picture.removeFromParent());
+}
+
+/** A popup fades too, and draws back a little. What darkens the game behind it fades by itself. */
 export function fadeOutPopup(window: Group): void {
   if (!window.parent) return;
   const Shade = getClass('Shade');

@@ -106,6 +106,9 @@ skin('SlotItem5Skin', <Slot size={112} />);
 /** A gift of the first seven mornings: its box shows it at two thirds. */
 skin('SlotItemBeginnerSkin', <Slot size={131} k={1.5} />);
 
+/** In the crates and pockets of the department store, which show it at four fifths. */
+skin('SlotItemSmallSkin', <Slot k={1.25} />);
+
 skin('SlotItem4Skin', <Slot size={156} />);
 skin('SlotItemSuitSkin', <Slot size={156} />);
 

@@ -55,13 +55,18 @@ export class ViewStackEx extends ViewStack {
   open(index: number, ...args: unknown[]): void {
     const before = this.children[0] as Page | undefined;
     if (index !== this.selectedIndex && before) {
-      if (this.stage) fadeOutWindow(this);
+      if (this.stage) this.leave(index);
       before.close?.();
     }
     this.selectedIndex = index;
     this._args = args;
     if (!this.stage) return;
     this.show();
+  }
+
+  /** How the page that still shows makes room for another. */
+  protected leave(_next: number): void {
+    fadeOutWindow(this);
   }
 
   private show(): void {

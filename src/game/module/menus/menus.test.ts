@@ -54,9 +54,9 @@ it('the clothes shop waits for its point of the story, whatever the server says'
   sectionAt(6);
   const menu = game.openWindow<ClothsListView>('ClothsListView');
   const shop = () => menu.list.madeRows[0]!;
-  expect(game.textOf(menu.list)).toBe('通关故事2-1后可解锁');
+  expect(game.textOf(menu.list)).toBe('通关故事1-6后可解锁');
   game.tap(shop());
-  expect([toasts.pop(), game.window('ShopClothesView')]).toEqual(['故事2-1后可解锁服装商店系统', null]);
+  expect([toasts.pop(), game.window('ShopClothesView')]).toEqual(['故事1-6后可解锁服装商店系统', null]);
   sectionAt(7);
   game.tap(shop());
   expect(game.window('ShopClothesView')).not.toBeNull();

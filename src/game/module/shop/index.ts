@@ -1,3 +1,4 @@
+import { ShopCtrl } from './ShopCtrl.ts';
 import { ShopModel } from './ShopModel.ts';
 
-export default { ShopModel };
+export default { ShopCtrl, ShopModel };

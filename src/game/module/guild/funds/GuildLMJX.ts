@@ -52,18 +52,8 @@ export class GuildLMJX extends AdCouponBaseView {
     (row as SlotItem).popupItemTips();
   }
 
-  protected override onUseAdCoupon(): void {
-    if (this.isSpent()) return;
-    super.onUseAdCoupon();
-  }
-
-  protected override onOpenAd(): void {
-    if (this.isSpent()) return;
-    super.onOpenAd();
-  }
-
-  private isSpent(): boolean {
+  protected override canTake(): boolean {
     if (this.leftToday < 1) App.TipsCtrl.popTip('捐献次数已达上限');
-    return this.leftToday < 1;
+    return this.leftToday > 0;
   }
 }

@@ -1,0 +1,6 @@
+import type { ViewConf } from '#common/ViewConf';
+
+/** What the windows of this folder are opened with by those who only want to see them. */
+export default {
+  ExchangeSysView: () => [0, 1],
+} satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

@@ -1,0 +1,27 @@
+import { ShopOrdinaryList } from './exchange/ShopOrdinaryList.ts';
+import { ExchangeSysView } from './lift/ExchangeSysView.ts';
+import { Floors } from './lift/Floors.ts';
+import { LiftButton } from './lift/LiftButton.ts';
+import { ShopOrdinaryPanel } from './market/ShopOrdinaryPanel.ts';
+import { ShopPanel } from './market/ShopPanel.ts';
+import { ShopRedDiamondList } from './market/ShopRedDiamondList.ts';
+import { ShopRedDiamondPanel } from './market/ShopRedDiamondPanel.ts';
+import { ShopSpecialList } from './market/ShopSpecialList.ts';
+import { ShopSpecialPanel } from './market/ShopSpecialPanel.ts';
+import { ShopWishList } from './market/ShopWishList.ts';
+import { ShopWishPanel } from './market/ShopWishPanel.ts';
+
+export default {
+  ExchangeSysView,
+  Floors,
+  LiftButton,
+  ShopOrdinaryList,
+  ShopOrdinaryPanel,
+  ShopPanel,
+  ShopRedDiamondList,
+  ShopRedDiamondPanel,
+  ShopSpecialList,
+  ShopSpecialPanel,
+  ShopWishList,
+  ShopWishPanel,
+};
