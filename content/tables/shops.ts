@@ -6,9 +6,8 @@ import type { ClothesShopConf } from '#config/rows/ClothesShopConf';
 import type { SpShopConf } from '#config/rows/SpShopConf';
 import type { SpShopCountConf } from '#config/rows/SpShopCountConf';
 import { GET } from '../ids/ways.ts';
+import { keyed, money, tableOf } from '../rows.ts';
 import closet from './closet.ts';
-
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
 
 // ---- clothes
 
@@ -89,10 +88,10 @@ const takes = ([gift]: Supply): Record<number, SpShopCountConf> =>
     ]),
   );
 
-const numbered = <T>(rows: readonly T[]): Record<number, T> => Object.fromEntries(rows.map((row, i) => [i + 1, row]));
+const numbered = <T>(rows: readonly T[]) => tableOf(rows.map((row, i) => [i + 1, row]));
 
 export default {
-  ClothesShopConf: Object.fromEntries(sold.map(garment => [garment.id, clothesRow(garment)])),
+  ClothesShopConf: keyed(sold.map(clothesRow)),
   ClothesShopGroupCntConf: numbered([20, 40, 80].map(cost => ({ costs: [money(V.diamond, cost)] }))),
   ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   SpShopConf: numbered(SUPPLIES.map(supplyRow)),
