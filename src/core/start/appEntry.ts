@@ -70,7 +70,9 @@ export function showRuleTipsById(ruleId: number): void {
   showRuleTips(title, content);
 }
 
-type AdDialog = DisplayObject & { setAdInfo(row: SpShopConf, tips: string, amount: number | string, title: string): void };
+type AdDialog = DisplayObject & {
+  setAdInfo(row: SpShopConf, tips: string, amount: number | string, title: string): void;
+};
 
 /** Offers the free supply of one row of the special shop, unless today's are used up. */
 export function spShopExchange(id: number, showTip = false): void {
