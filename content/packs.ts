@@ -73,5 +73,6 @@ export default {
     'assets/ui/products/1',
     'assets/ui/places/light',
     'assets/ui/places/story',
+    'assets/ui/places/trial',
   ],
 } satisfies Packs;

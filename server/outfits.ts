@@ -85,3 +85,25 @@ function carriedCards(player: Player, cards: readonly Carried[]) {
   );
   return awake.filter(({ id }) => cards.some(({ cardId }) => cardId === id)).slice(0, places.length);
 }
+
+/** What she wants to keep for a contest: an outfit to be admitted in, with cards of her own, one in a place. */
+export function canKeep(player: Player, suit: KeptOutfit | null): suit is KeptOutfit {
+  if (!suit) return false;
+  const { clothesList, cardSlots } = suit;
+  const isAwake = (id: number) => player.state('cards').some(card => card.id === id && card.state);
+  const areDifferent = (ids: number[]) => new Set(ids).size === ids.length;
+  return (
+    isAdmitted(
+      player,
+      clothesList.map(({ id }) => id),
+    ) &&
+    cardSlots.every(({ slotId, cardId }) => table('GuardHeartPosConf')[slotId] && isAwake(cardId)) &&
+    areDifferent(cardSlots.map(({ slotId }) => slotId)) &&
+    areDifferent(cardSlots.map(({ cardId }) => cardId))
+  );
+}
+
+export interface KeptOutfit {
+  clothesList: { id: number }[];
+  cardSlots: { slotId: number; cardId: number }[];
+}

@@ -199,6 +199,12 @@ const GUIDES: Guide[] = [
       over,
     ],
   },
+  {
+    type: GuideConst.firstOpenWin,
+    target: S.MATCH_TRIAL,
+    done: 2,
+    steps: [wait(700), show('MatchTrialView', 'btnSuit', '先配一身，瓶子自己会满。\n别看考官，看瓶子。'), over],
+  },
 ];
 
 export default {

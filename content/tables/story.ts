@@ -166,5 +166,4 @@ export default {
   PlotMatchRuleConf: tableOf(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
   PlotSectionAwardConf: tableOf(REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }])),
   PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [1, 2], openSpeed: [1, 2] },
-  MatchTrialMiscConf: { jewelryMax: 3 },
 } satisfies Partial<Tables>;

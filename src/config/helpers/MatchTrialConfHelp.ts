@@ -1,9 +1,18 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
+import type { MatchTrialConf } from '../rows/MatchTrialConf.ts';
 import type { MatchTrialMiscConf } from '../rows/MatchTrialMiscConf.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 
 export class MatchTrialConfHelp {
+  static getMatchTrialConf(theme: number, level: number): MatchTrialConf | undefined {
+    return table('MatchTrialConf')[theme]?.[level];
+  }
+
+  static getMatchTrialMaxNum(theme: number): number {
+    return Object.keys(table('MatchTrialConf')[theme] ?? {}).length;
+  }
+
   static getMatchTrialMiscConf(): MatchTrialMiscConf {
     return table('MatchTrialMiscConf');
   }

@@ -17,7 +17,7 @@ import { CommonTipsViewParam } from '../../tips/CommonTipsViewParam.ts';
 import { ViewConf } from '../../ViewConf.ts';
 import { Backstage } from './Backstage.ts';
 import { Mirror } from './Mirror.ts';
-import { isDecent, isJewelry, type Worn, wornRows } from './outfit.ts';
+import { isDecent, isJewelry, mapOf, type Worn, wornRows } from './outfit.ts';
 import type { ContestParts } from './parts.ts';
 
 /** Before the mirror. */
@@ -109,7 +109,7 @@ export abstract class ContestEditor extends BaseUxView {
     const rows = wornRows(tryOn.data);
     if (rows.filter(isJewelry).length > jewelryMax) {
       this.say('', `本关最多可穿戴${jewelryMax}个饰品哦`);
-      if (!isWhole) return tryOn.undoData();
+      if (!isWhole && tryOn.canUndo()) return tryOn.undoData();
       tryOn.data.clotheMap = mapOf(ClosetConfHelp.getJewelryLimit(rows, this.terms.theme));
     }
     const { unSelectedId } = tryOn.data;
@@ -295,9 +295,4 @@ export abstract class ContestEditor extends BaseUxView {
   protected letGo(avatar: AvatarDBEffect): void {
     avatar.release();
   }
-}
-
-/** The clothes by the places where they are worn. */
-export function mapOf(rows: readonly ClosetConf[]): Record<number, number> {
-  return Object.fromEntries(rows.map(({ slot, id }) => [slot, id]));
 }

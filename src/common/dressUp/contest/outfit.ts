@@ -17,6 +17,11 @@ export const wornRows = ({ clotheMap }: Worn): ClosetConf[] =>
 export const isDecent = ({ clotheMap: worn }: Worn) =>
   Boolean(worn[Slot.CLS_SKIRT] || (worn[Slot.CLS_CLOTHES] && worn[Slot.CLS_PANTS]));
 
+/** The clothes by the places where they are worn. */
+export function mapOf(rows: readonly ClosetConf[]): Record<number, number> {
+  return Object.fromEntries(rows.map(({ slot, id }) => [slot, id]));
+}
+
 /** An outfit as a contest keeps it: the default one until she has saved one of her own. */
 export function savedRows(clothes: readonly { id: number }[] | undefined): ClosetConf[] {
   const ids = clothes?.length ? clothes.map(({ id }) => id) : ClosetConfHelp.getClosetMiscConf().defaultSuit;
@@ -29,8 +34,8 @@ export interface SavedOutfit {
 }
 
 /** The same clothes with the same cards, in whatever order. */
-export function isSameOutfit(a: SavedOutfit | undefined, b: SavedOutfit | undefined): boolean {
-  return a === b || (a !== undefined && b !== undefined && signOf(a) === signOf(b));
+export function isSameOutfit(a?: SavedOutfit | null, b?: SavedOutfit | null): boolean {
+  return a === b || (!!a && !!b && signOf(a) === signOf(b));
 }
 
 function signOf({ clothesList, cardSlots }: SavedOutfit): string {

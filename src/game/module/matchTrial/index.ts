@@ -1,3 +1,4 @@
+import { MatchTrialCtrl } from './MatchTrialCtrl.ts';
 import { MatchTrialModel } from './MatchTrialModel.ts';
 
-export default { MatchTrialModel };
+export default { MatchTrialCtrl, MatchTrialModel };

@@ -1,0 +1,68 @@
+import { beforeEach, expect, it, vi } from 'vitest';
+import { ProtoMap } from '#proto/ProtoMap';
+import { loadFeatures } from './features.ts';
+import { Game } from './Game.ts';
+import type { Player } from './Player.ts';
+import { Store } from './Store.ts';
+import { Client } from './testing/Client.ts';
+import { preparePlayer } from './web/accounts.ts';
+
+const features = await loadFeatures();
+let ann: Client;
+let player: Player;
+
+function come(account: string): void {
+  const game = new Game(new Store(), features, () => true);
+  preparePlayer(game, account);
+  ann = new Client(game);
+  ann.enter(account);
+  player = game.everybody()[0]!;
+}
+beforeEach(() => {
+  vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
+  come('played');
+});
+
+const suit = (clothes: number[], cards: [slotId: number, cardId: number][] = []) => ({
+  clothesList: clothes.map(id => ({ id })),
+  cardSlots: cards.map(([slotId, cardId]) => ({ slotId, cardId })),
+});
+const DRESSED = [20020, 70020];
+
+it.each([
+  ['clothes that she doesn’t own', suit([20022])],
+  ['nothing but shoes', suit([70020])],
+  ['a fourth accessory', suit([...DRESSED, 90020, 120020, 130020, 110010])],
+  ['a card that sleeps', suit(DRESSED, [[1, 10009]])],
+  ['a card in a place that isn’t there', suit(DRESSED, [[9, 10020]])],
+  ['a card twice', suit(DRESSED, [[1, 10020], [1, 10020]])],
+  ['no outfit at all', null],
+])('%s can’t be kept for the trial', (_, outfit) => {
+  const before = structuredClone(player.state('trial'));
+  player.state('cards').find(({ id }) => id === 10009)!.state = 0;
+  ann.heard.length = 0;
+  ann.ask(ProtoMap.matchTrialSaveSuit, { suit: outfit });
+  expect(player.state('trial')).toEqual(before);
+  expect(ann.heard.map(({ id }) => id)).toEqual([ProtoMap.commTipmsg.id]);
+}); // biome-ignore format: a table
+
+it.each([0, -1, 5, 9])('level %i can’t be fought for', num => {
+  expect(ann.ask(ProtoMap.matchTrialChallenge, { num, times: 1 })).toBeUndefined();
+  expect(player.state('trial').left).toBe(6);
+});
+
+it('six fights a day, lost ones too; each morning they are back, and the next theme is asked for', () => {
+  ann.ask(ProtoMap.matchTrialSaveSuit, { suit: suit(DRESSED) });
+  const fight = () => ann.ask(ProtoMap.matchTrialChallenge, { num: 4, times: 1 });
+  const results = Array.from({ length: 7 }, () => fight()?.result);
+  expect(results).toEqual([false, false, false, false, false, false, undefined]);
+  ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
+  expect(ann.last(ProtoMap.matchTrialSInfo)).toMatchObject({ theme: 2, surplusChallenge: 6, passNum: 3 });
+});
+
+it('nobody fights before the trial is open', () => {
+  come('ann');
+  expect(ann.last(ProtoMap.matchTrialSInfo)).toMatchObject({ theme: 1, power: 0, passNum: 0 });
+  ann.ask(ProtoMap.matchTrialSaveSuit, { suit: suit([40052, 50052]) });
+  expect(player.state('trial').outfit.clothesList).toEqual([]);
+});

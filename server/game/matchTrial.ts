@@ -1,0 +1,136 @@
+import type { Award } from '#config/rows/Award';
+import { SystemInfo } from '#config/SystemInfo';
+import { ProtoMap } from '#proto/ProtoMap';
+import { award, tell } from '../belongings.ts';
+import { cardBonus } from '../cardBonus.ts';
+import { feature, on, type Start } from '../feature.ts';
+import { canKeep, type KeptOutfit, powerOf } from '../outfits.ts';
+import type { Player } from '../Player.ts';
+import { built, isOpen } from '../systems.ts';
+import { table } from '../tables.ts';
+
+declare module '../feature.ts' {
+  interface PlayerState {
+    trial: TrialState;
+  }
+}
+
+export interface TrialState {
+  /** Of today: 1 charm, 2 grace, 3 lively. */
+  theme: number;
+  /** The levels passed, by theme. */
+  passed: Record<number, number>;
+  /** Challenges left today, and all that she has made. */
+  left: number;
+  made: number;
+  /** One outfit for all themes. */
+  outfit: KeptOutfit;
+  /** What she has won and not yet been shown. */
+  won: Award[];
+}
+
+const THEMES = 3;
+/** The privilege cards bring more challenges. */
+const MORE_CHALLENGES = 9;
+
+built.add(SystemInfo.MATCH_TRIAL);
+
+/** Every morning another theme is asked for. Her outfit is measured against what a level wants. */
+export default feature({
+  name: 'trial',
+  order: 70,
+  create: firstTrial,
+  enter: tellTrial,
+
+  newDay(player, days) {
+    const trial = player.state('trial');
+    trial.theme = ((trial.theme - 1 + days) % THEMES) + 1;
+    trial.left = table('MatchTrialMiscConf').challengeMaxCnt + cardBonus(player, MORE_CHALLENGES);
+    tellTrial(player);
+  },
+
+  requests: [
+    on(ProtoMap.matchTrialCInfo, player => {
+      if (!isAllowed(player)) return;
+      // The page was closed during the show.
+      payOut(player);
+      tellTrial(player);
+    }),
+
+    on(ProtoMap.matchTrialSaveSuit, (player, { suit }) => {
+      if (!isAllowed(player)) return;
+      if (!canKeep(player, suit)) return tell(player, '这套搭配不能参加考验');
+      player.state('trial').outfit = suit;
+      tellTrial(player);
+    }),
+
+    /** What she wins is paid when she has seen the show. */
+    on(ProtoMap.matchTrialChallenge, (player, { num }) => {
+      if (!isAllowed(player)) return undefined;
+      const trial = player.state('trial');
+      const { theme, passed } = trial;
+      const level = num <= passed[theme]! + 1 ? table('MatchTrialConf')[theme]![num] : undefined;
+      if (!level || !trial.left || !trial.outfit.clothesList.length) {
+        tell(player, trial.left ? '现在还不能挑战这一关' : '挑战次数不足');
+        return undefined;
+      }
+      trial.left--;
+      trial.made++;
+      const power = ownPower(player);
+      const result = power >= level.passPower;
+      if (result) {
+        passed[theme] = Math.max(passed[theme]!, num);
+        trial.won.push(...level.awards);
+      }
+      const { left: surplusChallenge, made: challengeCnt } = trial;
+      return { result, power, times: 1, surplusChallenge, passNum: passed[theme]!, challengeCnt };
+    }),
+
+    on(ProtoMap.matchTrialGetChallengeAward, player => {
+      if (isAllowed(player)) payOut(player);
+    }),
+  ],
+});
+
+function isAllowed(player: Player): boolean {
+  const isIn = isOpen(player, SystemInfo.MATCH_TRIAL);
+  if (!isIn) tell(player, '搭配考验尚未开启');
+  return isIn;
+}
+
+function payOut(player: Player): void {
+  const { won } = player.state('trial');
+  if (won.length) award(player, won.splice(0));
+}
+
+function ownPower(player: Player): number {
+  const { theme, outfit } = player.state('trial');
+  const clothes = outfit.clothesList.map(({ id }) => id);
+  return clothes.length ? powerOf(player, clothes, outfit.cardSlots, theme) : 0;
+}
+
+/** Also told before she has done anything: without it the client takes the trial for closed. */
+function tellTrial(player: Player): void {
+  const { theme, left: surplusChallenge, outfit: suit, passed, made: challengeCnt } = player.state('trial');
+  player.push(ProtoMap.matchTrialSInfo, {
+    theme,
+    nextTheme: (theme % THEMES) + 1,
+    surplusChallenge,
+    suit,
+    power: ownPower(player),
+    passNum: passed[theme]!,
+    challengeCnt,
+  });
+}
+
+function firstTrial(start: Start): TrialState {
+  const { challengeMaxCnt: left } = table('MatchTrialMiscConf');
+  const begin = { theme: 1, left, won: [] };
+  if (start === 'new') {
+    return { ...begin, passed: { 1: 0, 2: 0, 3: 0 }, made: 0, outfit: { clothesList: [], cardSlots: [] } };
+  }
+  const outfit = { clothesList: WORN.map(id => ({ id })), cardSlots: [{ slotId: 1, cardId: 10020 }] };
+  return { ...begin, passed: { 1: 3, 2: 3, 3: 3 }, made: 8, outfit };
+}
+/** Her tea party, with its memory. */
+const WORN = [10020, 20020, 60020, 70020, 90020, 120020, 130020];

@@ -1,0 +1,53 @@
+import { isSameOutfit } from '#common/dressUp/contest/outfit';
+import { App } from '#core/App';
+import { BaseController } from '#core/ctrl/BaseController';
+import type { SChallenge, SInfo, Suit } from '#proto/gen/matchtrial';
+import { ProtoMap } from '#proto/ProtoMap';
+import { MatchTrialModel } from './MatchTrialModel.ts';
+
+declare module '#core/App' {
+  interface Ctrls {
+    MatchTrialCtrl: MatchTrialCtrl;
+  }
+}
+
+export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
+  /** The outfit that is being saved, if the player shall hear of it. */
+  private isSaveSuit: Suit | null = null;
+
+  constructor() {
+    super();
+    new MatchTrialModel(this);
+    this.addS2CPushEvent(ProtoMap.matchTrialSInfo, this.SMatchTrialInfo, this);
+  }
+
+  CMatchTrialInfo(): void {
+    this.sendRequest(ProtoMap.matchTrialCInfo);
+  }
+
+  /** The server tells this for many reasons: an outfit is saved when it's the one that was sent. */
+  SMatchTrialInfo(info: SInfo): void {
+    if (this.isSaveSuit && isSameOutfit(info.suit, this.isSaveSuit)) {
+      this.isSaveSuit = null;
+      App.TipsCtrl.popTip(App._T.find('PopTips28'));
+    }
+    this.getModel().onMatchTrialInfoChange(info);
+  }
+
+  CMatchTrialSaveSuit(suit: Suit, showToast: boolean): void {
+    this.isSaveSuit = showToast ? suit : null;
+    this.sendRequest(ProtoMap.matchTrialSaveSuit, { suit });
+  }
+
+  CMatchTrialChallenge(num: number, times: number): void {
+    this.sendRequest(ProtoMap.matchTrialChallenge, { num, times }, this.SMatchTrialChallenge, this);
+  }
+
+  private SMatchTrialChallenge(reply: SChallenge): void {
+    this.getModel().onMatchTrialChallengeChange(reply);
+  }
+
+  CMatchTrialGetChallengeAward(): void {
+    this.sendRequest(ProtoMap.matchTrialGetChallengeAward);
+  }
+}

@@ -1,0 +1,17 @@
+import { Sample, Samples, type Scenes, scene } from '#look';
+import type { MatchTrialCheckList } from './MatchTrialCheckList.ts';
+
+export default {
+  'trial-levels': scene<Record<'passed' | 'next' | 'closed', MatchTrialCheckList>>(
+    <Samples>
+      <Sample name="MatchTrialCheckList">
+        <component id="passed" class="MatchTrialCheckList" />
+        <component id="next" class="MatchTrialCheckList" />
+        <component id="closed" class="MatchTrialCheckList" />
+      </Sample>
+    </Samples>,
+    levels => {
+      for (const [i, name] of (['passed', 'next', 'closed'] as const).entries()) levels[name].data = { num: i + 3 };
+    },
+  ),
+} satisfies Scenes;

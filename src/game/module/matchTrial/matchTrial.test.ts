@@ -1,0 +1,158 @@
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { tryingOn, useSheet } from '#common/dressUp/testing/useSheet';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { App } from '#core/App';
+import type { Player } from '#server/Player';
+import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
+import type { MatchTrialBattleTipsView } from '../battle/MatchTrialBattleTipsView.ts';
+import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
+import type { MatchTrialClothesTipsView } from './MatchTrialClothesTipsView.ts';
+import type { MatchTrialView } from './MatchTrialView.ts';
+
+let game: TestClient;
+let salon: MatchTrialView;
+let player: Player;
+
+async function begin(who: 'new' | 'played' = 'played'): Promise<void> {
+  game = await startClient({ player: who });
+  player = game.player;
+  vi.spyOn(console, 'warn').mockImplementation(() => {});
+  if (who === 'played') salon = game.openWindow('MatchTrialView');
+}
+beforeEach(() => begin());
+
+const trial = () => player.state('trial');
+const count = (item: number) => App.getModel('BagModel').getItemNum(item);
+const toasts = () => vi.spyOn(App.TipsCtrl, 'popTip');
+const command = (line: string) => {
+  App.getCtrl('ChatCtrl').CChat(0, line);
+  game.pass(300);
+};
+function until(isSo: () => boolean): void {
+  for (let i = 0; i < 800 && !isSo(); i++) game.pass(50);
+  expect(isSo(), String(isSo)).toBe(true);
+}
+function closePopups(): void {
+  for (let i = 0; i < 30; i++) {
+    for (const key of App.ViewMgr.openViews()) if (key !== 'MatchTrialView') App.ViewMgr.close(key);
+    game.pass(200);
+  }
+}
+function dressUp(): MatchTrialClothesTipsView {
+  game.tap(salon.btnSuit);
+  game.pass(800);
+  return game.window<MatchTrialClothesTipsView>('MatchTrialClothesTipsView')!;
+}
+/** Saves it with the card that is offered. */
+function save(editor: MatchTrialClothesTipsView): void {
+  game.tap(editor.btnCard);
+  game.pass(600);
+  game.tap(game.window<GuardHeartCarryTipsView>('GuardHeartCarryTipsView')!.btnOk);
+}
+
+it('she wins a level before the examiners, is paid after the verdict, and the next one opens', async () => {
+  game.tap(salon.list.getRow(3)!);
+  const own = count(2017);
+  game.tap(salon.btnChallenge);
+  until(() => game.window('StoryBattleSceneView') !== null);
+  await game.webAnswers();
+  expect(count(2017)).toBe(own);
+  until(() => game.window('MatchTrialBattleTipsView') !== null);
+  game.pass(700);
+  game.tap(game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!);
+  game.pass(300);
+  expect([count(2017), trial().passed, trial().left]).toEqual([own + 2, { 1: 4, 2: 3, 3: 3 }, 5]);
+  closePopups();
+  game.tap(salon.tabBar.getRow(1)!);
+  expect([salon.labNeed.text, game.textOf(salon.list1.getRow(0)!)]).toEqual(['1300', '第5关 空电梯']);
+});
+
+it('without the show the verdict comes at once, measured by the level that was fought for', () => {
+  game.tap(salon.grpFast);
+  game.tap(salon.list.getRow(0)!);
+  ServerLine.isSlow = true;
+  onTestFinished(() => {
+    ServerLine.isSlow = false;
+  });
+  game.tap(salon.btnChallenge);
+  game.tap(salon.list.getRow(2)!);
+  ServerLine.isSlow = false;
+  game.pass(800);
+  expect(game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!.labScore.text).toBe('300');
+});
+
+it('what she won before the page was closed comes at her next visit, once', () => {
+  const own = count(2011);
+  App.getCtrl('MatchTrialCtrl').CMatchTrialChallenge(1, 1);
+  game.pass(100);
+  App.ViewMgr.close('MatchTrialView');
+  for (let i = 0; i < 2; i++) {
+    App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+    game.pass(100);
+  }
+  expect(count(2011)).toBe(own + 2);
+});
+
+it('a new day asks for another theme, and leaves on her what she is trying on', () => {
+  const editor = dressUp();
+  const sheet = useSheet(game, editor.viewItemSelector);
+  sheet.open('连衣裙');
+  sheet.tap('潮汐鳞裙');
+  const before = tryingOn();
+  const charm = Number(editor.labThemeNum.text);
+  command('@newday');
+  expect(tryingOn()).toEqual(before);
+  expect([Number(editor.labThemeNum.text) === charm, editor.labStrength.text]).toEqual([false, '需要 720']);
+});
+
+it('only the outfit that arrives counts as saved; else it stays on, and the next tap sends it again', () => {
+  const editor = dressUp();
+  const sheet = useSheet(game, editor.viewItemSelector);
+  sheet.open('鞋子');
+  sheet.tap(sheet.names().find(name => !tryingOn().includes(name))!);
+  const worn = tryingOn();
+  const told = toasts();
+  ServerLine.isDead = true;
+  onTestFinished(() => {
+    ServerLine.isDead = false;
+  });
+  save(editor);
+  game.pass(3000);
+  ServerLine.isDead = false;
+  game.pass(9000);
+  expect(told.mock.calls.flat()).toContain('保存失败，请重试');
+  expect(told.mock.calls.flat()).not.toContain('保存成功');
+  expect(tryingOn()).toEqual(worn);
+  save(editor);
+  game.pass(600);
+  expect(told.mock.calls.flat()).toContain('保存成功');
+  expect(trial().outfit.clothesList.map(({ id }) => id)).toEqual(editor.clothes);
+});
+
+it('a fourth accessory is one too many, and half a dress isn’t enough', () => {
+  const editor = dressUp();
+  const { tempModel } = App.getModel('DressUpModel');
+  tempModel.selectCloset(110010);
+  game.pass(500);
+  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toContain('本关最多可穿戴3个饰品哦');
+  expect(editor.labJewelryNum.text).toBe('饰品 3/3');
+  App.ViewMgr.close('CommonTipsView');
+  tempModel.clearData();
+  tempModel.selectCloset(40002);
+  game.pass(500);
+  game.tap(editor.btnCard);
+  game.pass(500);
+  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toContain('需要换好上下装或连衣裙');
+});
+
+it('a newcomer finds an empty flacon, and dresses before she is judged', async () => {
+  await begin('new');
+  command('@plot 9');
+  salon = game.openWindow('MatchTrialView');
+  closePopups();
+  expect([salon.labPower.text, salon.grpEssence.visible, salon.grpFast.visible]).toEqual(['——', false, false]);
+  game.tap(salon.btnChallenge);
+  game.pass(600);
+  expect([game.window('MatchTrialClothesTipsView') !== null, tryingOn().length > 0]).toEqual([true, true]);
+});
