@@ -20,7 +20,7 @@ import { buy } from '../ladder/shop.ts';
 import * as weeks from '../ladder/weeks.ts';
 import { isAdmitted, worthOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { adverts } from './comm.ts';
 
@@ -57,6 +57,8 @@ export interface ArenaState {
   turn: number;
   log: Memory[];
 }
+
+built.add(SystemInfo.ARENA);
 
 /** A ladder for outfits: two themes a week, and whoever beats somebody higher takes her place. */
 export default feature({

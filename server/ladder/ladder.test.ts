@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AdType } from '#config/AdType';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { SystemInfo } from '#config/SystemInfo';
 import type { SInfo } from '#proto/gen/arena';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
@@ -13,11 +12,9 @@ import { adverts } from '../game/comm.ts';
 import { suitFor } from '../neighbours/climbers.ts';
 import { idOf } from '../neighbours/people.ts';
 import { Store } from '../Store.ts';
-import { built } from '../systems.ts';
 import { Client } from '../testing/Client.ts';
 
 const features = await loadFeatures();
-built.add(SystemInfo.ARENA);
 
 let game: Game;
 let ann: Client;

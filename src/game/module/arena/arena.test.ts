@@ -1,0 +1,161 @@
+import { beforeEach, describe, expect, test, vi } from 'vitest';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { App } from '#core/App';
+import type { DisplayObject } from '#engine';
+import { suitFor } from '#server/neighbours/climbers';
+import { startClient, type TestClient } from '#testing/client';
+import type { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
+import type { ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
+import type { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
+import type { ArenaBuyChallengeTipsView } from './home/ArenaBuyChallengeTipsView.ts';
+import type { ArenaView } from './home/ArenaView.ts';
+import type { ArenaBattleTipsView } from './result/ArenaBattleTipsView.ts';
+import type { BattleResultView } from './result/BattleResultView.ts';
+
+let game: TestClient;
+let toasts: string[];
+const arena = () => game.player.state('arena');
+const model = () => App.getModel('ArenaModel');
+
+beforeEach(async () => {
+  game = await startClient();
+  toasts = [];
+  vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
+});
+
+/** The ladder, with everything read that comes before it. */
+function climb(): ArenaView {
+  Object.assign(arena(), { settlements: [], seen: 3 });
+  return game.openWindow<ArenaView>('ArenaView');
+}
+const opponents = (view: ArenaView) =>
+  view.eList.madeRows as unknown as (DisplayObject & { labName: { text: string } })[];
+const confirm = () => {
+  game.pass(500);
+  game.tap(game.window<CommonTipsView>('CommonTipsView')!.eOneBtn);
+  game.pass(500);
+};
+
+test('first come the settlement and its gifts, then the themes, then her outfits', () => {
+  game.openWindow<ArenaView>('ArenaView');
+  const settlement = game.window<ArenaSettleAccountsTipsView>('ArenaSettleAccountsTipsView')!;
+  expect(game.textOf(settlement)).toContain('结算排名:2');
+  expect(game.window('ArenaUpdataAttrTipsView')).toBeNull();
+  game.tap(settlement.btnOk);
+  game.pass(1000);
+  App.ViewMgr.close('PopupView');
+  game.pass(600);
+  const themes = game.window<ArenaUpdataAttrTipsView>('ArenaUpdataAttrTipsView')!;
+  expect([themes.labTheme1.text, themes.labTheme2.text]).toEqual(['魅力', '优雅']);
+  game.tap(themes.btnOk);
+  game.pass(600);
+  expect(game.window('ArenaClothesTipsView')).not.toBeNull();
+  App.ViewMgr.close('ArenaClothesTipsView');
+  game.pass(600);
+  expect([arena().seen, game.window('ArenaUpdataAttrTipsView')]).toEqual([3, null]);
+});
+
+test('the ladder is there again when she comes back to it', () => {
+  climb();
+  App.ViewMgr.close('ArenaView');
+  game.pass(300);
+  const view = game.openWindow<ArenaView>('ArenaView');
+  expect([view.labChallengeTimes.text, opponents(view).length]).toEqual(['10/10', 3]);
+});
+
+describe('a fight without the show', () => {
+  let view: ArenaView;
+  beforeEach(() => {
+    App.getModel('SettingModel').setArenaFastChallenge(true);
+    game.player.state('deeds').totals[12] = 10;
+    for (const [i, suit] of [10021, 10023].entries()) {
+      arena().suits[i + 1] = { clothes: suitFor(suit, i + 1).map(({ id }) => id), cards: [] };
+    }
+    view = climb();
+  });
+
+  test('she wins: her coins, the exchange of places, the new dan', () => {
+    game.tap(opponents(view)[0]!);
+    game.pass(700);
+    const result = game.window<ArenaBattleTipsView>('ArenaBattleTipsView')!;
+    expect([model().getArenaInfo()!.rank, arena().coins]).toMatchObject([{ dan: 3, rank: 5 }, 1200]);
+    game.tap(result);
+    game.pass(1300);
+    App.ViewMgr.close('PopupView');
+    game.pass(1300);
+    const standing = game.window<BattleResultView>('BattleResultView')!;
+    expect([standing.labRank0.text, standing.labRank1.text]).toEqual(['初绽\n段位排名：2', '盛放\n段位排名：5']);
+    game.tap(standing);
+    game.pass(600);
+    const promotion = game.window<ArenaSettleAccountsTipsView>('ArenaSettleAccountsTipsView')!;
+    expect(game.textOf(promotion)).toContain('盛放');
+    expect(arena().coins).toBe(1230);
+  });
+
+  test('a place that somebody else has taken: she is told, and nothing is spent', () => {
+    const { places } = game.server.world('ladder', () => {
+      throw new Error('There is no ladder');
+    });
+    [places[9], places[10]] = [places[10]!, places[9]!];
+    const [first] = model().getEnemyList();
+    game.tap(opponents(view)[0]!);
+    game.pass(700);
+    expect(game.textOf(game.window('CommonTipsView')!)).toContain('玩家排名已变化');
+    expect(arena().challenges).toBe(10);
+    expect(model().getEnemyList()[0]!.name).not.toBe(first!.name);
+  });
+
+  test('without a challenge left she can buy one, until there is no room for more', () => {
+    arena().challenges = 0;
+    view.cInfo();
+    game.tap(opponents(view)[0]!);
+    game.pass(600);
+    const shop = game.window<ArenaBuyChallengeTipsView>('ArenaBuyChallengeTipsView')!;
+    game.tap(shop.btnBuy);
+    expect([arena().challenges, shop.labBuyCount.text]).toEqual([1, '（今日已购买1/5次）']);
+  });
+});
+
+describe('her two outfits', () => {
+  let view: ArenaClothesTipsView;
+  beforeEach(() => {
+    climb();
+    game.tap(game.window<ArenaView>('ArenaView')!.btnMyClothes);
+    game.pass(800);
+    view = game.window<ArenaClothesTipsView>('ArenaClothesTipsView')!;
+  });
+  const save = () => {
+    game.tap(view.btnCard);
+    game.pass(600);
+  };
+
+  test('both are made from her best clothes, one after the other', () => {
+    App.getModel('GuardHeartModel').getAllCardList = () => [];
+    const before = structuredClone(arena().suits);
+    game.tap(view.viewItemSelector.btnSelectorMode);
+    confirm();
+    save();
+    expect([view.labTab.text, toasts]).toEqual(['主题二', ['第1套装扮保存成功']]);
+    expect(view.tryOn.canUndo()).toBe(false);
+    save();
+    expect(toasts).toEqual(['第1套装扮保存成功', '第2套装扮保存成功']);
+    for (const i of [1, 2]) expect(arena().suits[i]!.clothes).not.toEqual(before[i]!.clothes);
+    expect(view.btnReplace.visible).toBe(true);
+  });
+
+  test('what she has changed is dropped by the way back, and the next one leaves', () => {
+    const saved = view.clothes;
+    game.tap(view.btnReplace);
+    view.tryOn.clearData();
+    game.tap(view.btnCard);
+    game.pass(500);
+    expect(game.textOf(game.window('CommonTipsView')!)).toContain('需要换好上下装或连衣裙');
+    App.ViewMgr.close('CommonTipsView');
+    game.pass(500);
+    game.tap(view.btnBack);
+    expect(view.clothes).toEqual(saved);
+    game.tap(view.btnBack);
+    game.pass(300);
+    expect(game.window('ArenaClothesTipsView')).toBeNull();
+  });
+});

@@ -1,0 +1,95 @@
+import { ViewConf } from '#common/ViewConf';
+import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import { App } from '#core/App';
+import { type Callback, CallFunc } from '#core/CallFunc';
+import { getClotheAttrIcon } from '#core/res/iconPaths';
+import { UxUtils } from '#core/stage/UxUtils';
+import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeIn } from '#core/windows/fadeOut';
+import { type Group, type Parts, Tween } from '#engine';
+import type { Actor } from '#proto/gen/arena';
+import type { ArenaBattleTipsRow, BattleResultData } from './fastResult.ts';
+
+const LIGHT = 300;
+
+export interface ArenaBattleTipsView extends Parts<'PVPResuleTipsViewSkin'> {}
+
+/** How a fight has ended. The tap that closes it claims what it has brought. */
+export class ArenaBattleTipsView extends BaseUxView {
+  private goOn: () => void = () => {};
+
+  constructor(layer: Group) {
+    super(layer);
+    this.skinName = 'PVPResuleTipsViewSkin';
+  }
+
+  override open(
+    rows: readonly ArenaBattleTipsRow[],
+    data: BattleResultData,
+    totals: readonly [number, number],
+    showBg: boolean,
+    closeFn?: Callback | null,
+    receiver?: unknown,
+    opponent?: Actor,
+  ): void {
+    super.open();
+    const { result } = data;
+    // On the stage the winner stands there herself.
+    this.grpAlone.visible = !showBg;
+    this.imgYuan.source = result ? 'icon_yuan_cg_png' : 'icon_yuan_sb_png';
+    this.imgResult.source = result ? 'pve_icon_tzcg_png' : 'pve_icon_tzsb_png';
+    UxUtils.setList(this.list, rows);
+    [this.labScore0.text, this.labScore1.text] = totals.map(String) as [string, string];
+    if (result) this.effWin.play();
+    this.goOn = () => {
+      App.getCtrl('ArenaCtrl').CArenaGetChallengeAward(result ? showStanding(data, rows, opponent, showBg) : null);
+      closeFn?.call(receiver);
+    };
+    fadeIn(this.imgYuan, LIGHT);
+    Tween.get(Object.assign(this.grpResult, { alpha: 0 }), { override: true })
+      .to({ alpha: 1 }, 500)
+      .call(() => this.addTouchEvent(this, this.leave));
+  }
+
+  private leave(): void {
+    this.closeSelf();
+    this.goOn();
+  }
+}
+
+/** After the award comes where the two stand now; a promotion is told when that has closed. */
+function showStanding(
+  data: BattleResultData,
+  [row]: readonly ArenaBattleTipsRow[],
+  opponent: Actor | undefined,
+  showBg: boolean,
+): CallFunc {
+  return new CallFunc((promote: CallFunc) => {
+    App.ViewMgr.open(ViewConf.BattleResultView, [data, row?.name[0] ?? '', opponent, showBg], promote);
+  }, App);
+}
+
+export interface ArenaBattleTipsList extends Parts<'PVPResuleTipsListSkin'> {}
+
+/** What both have scored for one theme. */
+export class ArenaBattleTipsList extends BaseItemRender<ArenaBattleTipsRow> {
+  constructor() {
+    super();
+    this.skinName = 'PVPResuleTipsListSkin';
+  }
+
+  protected override dataChanged(): void {
+    if (!this._data) return;
+    const { id, name, head, headFrame, curTotalScore, theme } = this._data;
+    const sides = [
+      [this.head0, this.labName0, this.labPower0],
+      [this.head1, this.labName1, this.labPower1],
+    ] as const;
+    for (const [i, [headCom, labName, labPower]] of sides.entries()) {
+      headCom.data = { actorId: id[i]!, head: head[i] || 0, headFrame: headFrame[i] || 1 };
+      labName.text = name[i]!;
+      labPower.text = `${curTotalScore[i]}`;
+    }
+    this.imgAttr.source = getClotheAttrIcon(theme);
+  }
+}

@@ -1,0 +1,38 @@
+import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import { App } from '#core/App';
+import { DateUtils } from '#core/time/DateUtils';
+
+/** The bonuses of privilege cards. */
+const [MORE_CHALLENGES, MORE_AWARDS] = [11, 5];
+
+const model = () => App.getModel('ArenaModel');
+const base = () => model().getArenaInfo()?.base;
+
+export const challengeCap = () =>
+  ArenaConfHelp.getArenaCommConf().challengeCountMax + WeifareConfHelp.getMonthCardBuff(MORE_CHALLENGES);
+
+/** Challenges of today that still bring coins. */
+export const awardsLeft = () =>
+  ArenaConfHelp.getArenaCommConf().challengeAwardCount +
+  WeifareConfHelp.getMonthCardBuff(MORE_AWARDS) -
+  (base()?.awardCount ?? 0);
+
+export const freeRefreshesLeft = () => ArenaConfHelp.getArenaCommConf().freeRefreshCount - (base()?.refreshCount ?? 0);
+
+/** Neither a week nor a season is being settled. */
+export const isArenaOpen = () => {
+  const info = base();
+  return info !== undefined && info !== null && !info.isEnd && !info.weekEnding;
+};
+
+/** Who has been here often enough may leave the shows out. */
+export const isFastOffered = () =>
+  isArenaOpen() && (base()?.totalChallengeCount ?? 0) >= ArenaConfHelp.getArenaCommConf().challengeLock;
+
+/** "2027.01.05", as the windows write the first and the last day of a season. */
+export function dateOf(moment: string): string {
+  const date = DateUtils.getDatas(moment);
+  const two = (value: number) => App.DateUtils.fullDoubleNum(value);
+  return `${date.getFullYear()}.${two(date.getMonth() + 1)}.${two(date.getDate())}`;
+}

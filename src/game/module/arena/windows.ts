@@ -1,0 +1,24 @@
+import { ArenaDanList } from './ArenaDanList.ts';
+import { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
+import { ArenaCommTipsView, ArenaNewSeasonTipsView, ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
+import { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
+import { ArenaBuyChallengeTipsView } from './home/ArenaBuyChallengeTipsView.ts';
+import { ArenaEnemyList } from './home/ArenaEnemyList.ts';
+import { ArenaView } from './home/ArenaView.ts';
+import { ArenaBattleTipsList, ArenaBattleTipsView } from './result/ArenaBattleTipsView.ts';
+import { BattleResultView } from './result/BattleResultView.ts';
+
+export default {
+  ArenaView,
+  ArenaEnemyList,
+  ArenaDanList,
+  ArenaClothesTipsView,
+  ArenaBuyChallengeTipsView,
+  ArenaSettleAccountsTipsView,
+  ArenaNewSeasonTipsView,
+  ArenaUpdataAttrTipsView,
+  ArenaCommTipsView,
+  ArenaBattleTipsView,
+  ArenaBattleTipsList,
+  BattleResultView,
+};
