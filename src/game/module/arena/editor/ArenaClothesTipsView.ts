@@ -1,4 +1,5 @@
-import { ContestEditor, mapOf } from '#common/dressUp/contest/ContestEditor';
+import { ContestEditor } from '#common/dressUp/contest/ContestEditor';
+import { mapOf } from '#common/dressUp/contest/outfit';
 import type { DressUpItemSelectorEx } from '#common/dressUp/DressUpItemSelector';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
