@@ -24,7 +24,7 @@ beforeEach(() => begin());
 
 const trial = () => player.state('trial');
 const count = (item: number) => App.getModel('BagModel').getItemNum(item);
-const toasts = () => vi.spyOn(App.TipsCtrl, 'popTip');
+const toasts = () => vi.spyOn(App.TipsCtrl, 'popTip').mockClear();
 const command = (line: string) => {
   App.getCtrl('ChatCtrl').CChat(0, line);
   game.pass(300);
@@ -106,12 +106,16 @@ it('a new day asks for another theme, and leaves on her what she is trying on', 
   expect([Number(editor.labThemeNum.text) === charm, editor.labStrength.text]).toEqual([false, '需要 720']);
 });
 
-it('only the outfit that arrives counts as saved; else it stays on, and the next tap sends it again', () => {
-  const editor = dressUp();
+/** Puts on other shoes than those that are saved. */
+function changeShoes(editor: MatchTrialClothesTipsView): void {
   const sheet = useSheet(game, editor.viewItemSelector);
   sheet.open('鞋子');
   sheet.tap(sheet.names().find(name => !tryingOn().includes(name))!);
-  const worn = tryingOn();
+}
+
+it('an outfit that a broken line swallows is saved as soon as there is another', () => {
+  const editor = dressUp();
+  changeShoes(editor);
   const told = toasts();
   ServerLine.isDead = true;
   onTestFinished(() => {
@@ -119,15 +123,31 @@ it('only the outfit that arrives counts as saved; else it stays on, and the next
   });
   save(editor);
   game.pass(3000);
+  expect(told).not.toHaveBeenCalled();
   ServerLine.isDead = false;
+  game.pass(6000);
+  expect(told.mock.calls.flat()).toEqual(['保存成功']);
+  expect(trial().outfit.clothesList.map(({ id }) => id)).toEqual(editor.clothes);
+});
+
+it('an outfit that isn’t taken stays on her, and the next tap sends it again', () => {
+  const editor = dressUp();
+  changeShoes(editor);
+  const worn = tryingOn();
+  const told = toasts();
+  const { pieces } = player.state('closet');
+  player.state('closet').pieces = [];
+  save(editor);
+  // Meanwhile the trial is told anew.
+  App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
   game.pass(9000);
   expect(told.mock.calls.flat()).toContain('保存失败，请重试');
   expect(told.mock.calls.flat()).not.toContain('保存成功');
   expect(tryingOn()).toEqual(worn);
+  player.state('closet').pieces = pieces;
   save(editor);
   game.pass(600);
   expect(told.mock.calls.flat()).toContain('保存成功');
-  expect(trial().outfit.clothesList.map(({ id }) => id)).toEqual(editor.clothes);
 });
 
 it('a fourth accessory is one too many, and half a dress isn’t enough', () => {
