@@ -10,6 +10,7 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['针线布料', '@bag add 2001 50', '制作用的零碎布料，编号2001到2005'],
     ['一件衣服', '@closet add 20022', '服饰编号；已经有的会多一件'],
     ['一封信', '@mail 1', '邮箱里多一封信'],
+    ['竞技币', '@arena coins 500', '多给这么多'],
   ],
   时间: [
     ['过一天', '@newday', '她的日子往前一天，再过一次早上五点'],
@@ -18,6 +19,8 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['店铺升级', '@shop 1 100', '店铺编号和等级'],
     ['翻到这一节', '@plot 12', '故事的第几节，从头数；前面的都算读过'],
     ['上课', '@pass 20', '课程升到第几级'],
+    ['天梯过一周', '@arena week', '数完掌声，换上新主题'],
+    ['天梯过一季', '@arena season', '换下一个赛季，竞技币变成往期的'],
     ['认识一位', '@man add 3', '羁绊里多一位认识的人'],
   ],
   界面: [

@@ -83,4 +83,17 @@ export const LETTERS: readonly TownLetter[] = [
     lasts: 7 * DAY,
     section: 4,
   },
+  {
+    title: '我给你报名了！',
+    text: '天梯的报名表问：怕高吗？我填了“不怕”。\n真有这一栏！不是我画上去的！\n——小桃',
+    gifts: [item(2044, 3), item(1015, 1)],
+    lasts: 7 * DAY,
+    section: 14,
+  },
+  {
+    title: '关于第一名',
+    text: '最上面那级很窄。我站过十九回，脚麻。\n你上去以后，往边上挪挪。\n——苏晚',
+    gifts: [item(2050, 3)],
+    section: 17,
+  },
 ];
