@@ -93,6 +93,14 @@ export default {
     shadow(8, 4, 104, 44, 18) + rect(8, 4, 104, 44, 18, C.white) + path('M52 46H68L60 58Z', C.white),
     { scale9: [24, 28, 26, 28] },
   ),
+  /** Behind lists of what can be won. */
+  'ui/commom/panel_jlyl.png': drawing(
+    120,
+    120,
+    rect(0, 0, 120, 120, 24, C.cream[200]) +
+      rect(7, 7, 106, 106, 18, 'none', { stroke: C.gold[300], 'stroke-width': 2 }),
+    { scale9: [28, 28, 28, 28] },
+  ),
   'ui/commom/bg_qw_1.png': way(C.blush),
   'ui/commom/bg_qw_2.png': way(C.mint),
   'ui/commom/bg_qw_3.png': way(C.sky),

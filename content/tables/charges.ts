@@ -38,6 +38,7 @@ export default {
       7: stones(648),
     }),
     ...kind(eCharge.CARD, { 9: card(30), 10: card(98) }),
+    ...kind(eCharge.SEASON, { 11: { money: 30 }, 19: { money: 68 } }),
     ...kind(
       eCharge.DAILY_PACK,
       Object.fromEntries(

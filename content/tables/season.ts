@@ -3,6 +3,7 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { PassLevelConf, PassQuestConf } from '#config/rows/PassConfs';
 import { SystemInfo as S } from '#config/SystemInfo';
+import { clothes, diamonds, item } from '#content/ids/awards';
 import { TARGET } from '#content/ids/targets';
 
 // ---- seasons: six weeks each, from Monday to Monday, with a break of ten minutes between them
@@ -29,9 +30,6 @@ const seasons = Array.from({ length: SEASONS }, (_, i) => ({
 // ---- levels
 
 const coins = (count: number): Award => ({ type: K.PASS_COIN, id: 0, count });
-const gems = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
 const suitDrawing = (id: number): Award => ({ type: K.SUIT_DRAWING, id, count: 1 });
 const drawing = (id: number): Award => ({ type: K.CLOTHES_DRAWING, id, count: 1 });
 
@@ -40,34 +38,34 @@ const drawing = (id: number): Award => ({ type: K.CLOTHES_DRAWING, id, count: 1 
  * one, and on the other its drawings with all the scraps that it takes.
  */
 const LEVELS: [free: Award[], whole: Award[]][] = [
-  [[coins(40), item(2043, 3)], [clothes(110024), gems(60)]],
-  [[coins(40), item(2042, 5)], [gems(60)]],
+  [[coins(40), item(2043, 3)], [clothes(110024), diamonds(60)]],
+  [[coins(40), item(2042, 5)], [diamonds(60)]],
   [[coins(40), item(2041, 6)], [coins(80)]],
-  [[coins(40), item(2044, 3)], [gems(60)]],
+  [[coins(40), item(2044, 3)], [diamonds(60)]],
   [[suitDrawing(10024), drawing(90024)], [clothes(100024)]],
-  [[coins(40), item(2004, 3)], [gems(60)]],
+  [[coins(40), item(2004, 3)], [diamonds(60)]],
   [[coins(40), item(1015, 1)], [coins(80)]],
-  [[coins(40), item(2004, 3)], [gems(60)]],
+  [[coins(40), item(2004, 3)], [diamonds(60)]],
   [[coins(40), item(1016, 1)], [coins(80)]],
   [[coins(80), clothes(60017)], [clothes(70024)]],
   [[coins(40), item(1010, 1)], [coins(80)]],
-  [[coins(40), item(2107, 3)], [gems(60)]],
+  [[coins(40), item(2107, 3)], [diamonds(60)]],
   [[coins(40), item(2004, 2)], [coins(80)]],
-  [[coins(40), item(2004, 2)], [gems(60)]],
+  [[coins(40), item(2004, 2)], [diamonds(60)]],
   [[coins(80), drawing(130024)], [clothes(130024)]],
-  [[coins(40), item(1015, 1)], [gems(60)]],
+  [[coins(40), item(1015, 1)], [diamonds(60)]],
   [[coins(40), item(2049, 1)], [coins(80)]],
-  [[coins(40), item(2019, 2)], [gems(60)]],
+  [[coins(40), item(2019, 2)], [diamonds(60)]],
   [[coins(40), item(1010, 2)], [coins(80)]],
   [[coins(80), clothes(100017)], [clothes(90024)]],
   [[coins(40), item(1016, 1)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [gems(60)]],
+  [[coins(40), item(2005, 1)], [diamonds(60)]],
   [[coins(40), item(2020, 2)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [gems(60)]],
+  [[coins(40), item(2005, 1)], [diamonds(60)]],
   [[coins(80), drawing(20024)], [clothes(10024)]],
-  [[coins(40), item(1015, 2)], [gems(60)]],
+  [[coins(40), item(1015, 2)], [diamonds(60)]],
   [[coins(40), item(1010, 2)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [gems(60)]],
+  [[coins(40), item(2005, 1)], [diamonds(60)]],
   [[coins(40), item(2111, 1)], [coins(80)]],
   [[coins(80), clothes(10017)], [clothes(20024)]],
 ]; // biome-ignore format: a table

@@ -1,3 +1,4 @@
+import { eCharge } from '#config/chargeTypes';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { SystemInfo } from '#config/SystemInfo';
@@ -10,9 +11,10 @@ import { grow, type Level } from '../levels.ts';
 import type { Player } from '../Player.ts';
 import { changed, handIn, handOut, records, type Satchel, THIS_WEEK, TODAY } from '../school/homework.ts';
 import { SCHOOL_LETTERS } from '../school/letters.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { isNewWeek } from '../time.ts';
+import { products } from './charges.ts';
 import { sendMail } from './mail.ts';
 
 declare module '../feature.ts' {
@@ -41,6 +43,8 @@ const REACHED = { level: 7, exp: 60, baseAwarded: [1, 2, 3, 4, 5, 6], coins: 300
 const DONE = { 4: 1 };
 
 const NOT_NOW = '不在活动时间内';
+
+built.add(SystemInfo.WEIFARE_PASS_CHECK);
 
 /** The evening school: homework becomes levels, and levels bring gifts, on two sides. */
 export default feature({
@@ -114,6 +118,17 @@ keepers.set(eItemType.PASS_COIN, {
   change: (player, _id, by) => addCoins(player, by),
 });
 keepers.set(eItemType.PASS_EXP, { count: () => 0, change: (player, _id, by) => learn(player, by) });
+
+/** The whole course; one of the two offers also begins ten levels higher. */
+const [QUICK, LEVELS] = [19, 10];
+products.set(eCharge.SEASON, {
+  isGone: player => player.state('course').isPaid || !isRunning(player),
+  sold(player, { id }) {
+    const state = player.state('course');
+    state.isPaid = true;
+    learn(player, id === QUICK ? expFor(table, LEVELS, { ...state, exp: 0 }) : 0);
+  },
+});
 
 /** "@pass 20": she has reached level 20. */
 commands.set('pass', (player, [level]) => {

@@ -171,7 +171,7 @@ export const ViewConf = {
     BattleResultView: {},
     ArenaRecordTipsView: {},
     ArenaBuyChallengeTipsView: {},
-    PassCheckBuyTipsView: {},
+    PassCheckBuyTipsView: { showStyle: VIEW_ACTION_SCALE },
     WishAdPanel: {},
     TreasureView: {},
     FetterGiftDetailsTipsView: {},

@@ -5,11 +5,13 @@ import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { ViewConf, type ViewConfEntry } from '../ViewConf.ts';
 import { GameWinManager } from './GameWinManager.ts';
 
+type Destination = Pick<TaskConfig, 'sysId' | 'view'>;
+
 /**
  * Leads the player from a list of tasks to the place where one of them is done, unless that is closed to her. `leave`
  * closes the list, `comeBack` opens it again when she leaves the place.
  */
-export function goToTask({ sysId, view }: TaskConfig, leave: () => void, comeBack: () => void): void {
+export function goToTask({ sysId, view }: Destination, leave: () => void, comeBack: () => void): void {
   const main = App.ViewMgr.getView<MainUIView>('MainUIView');
   const [key, params = null] = (view ?? []) as [string?, unknown[]?];
   const set = () => {
@@ -33,4 +35,4 @@ export function goToTask({ sysId, view }: TaskConfig, leave: () => void, comeBac
 }
 
 /** Some tasks are done by being here. */
-export const leadsSomewhere = ({ sysId, view }: TaskConfig) => Boolean(sysId || view?.[0]);
+export const leadsSomewhere = ({ sysId, view }: Destination) => Boolean(sysId || view?.[0]);

@@ -83,11 +83,10 @@ it('when the week is over a task is lost, and a chest still opens', () => {
     leaveAwards();
   }
   expect([state().chests, BeginnerTaskConfHelp.getQuestAllRed()]).toEqual([[1, 2], false]);
-  // Nothing is left to come for.
+  // Nothing is left to come for: another page takes its place.
   expect(App.getModel('BeginnerTaskModel').getInfoData()?.isOpening).toBe(false);
   App.ViewMgr.close('WeifareView');
-  game.openWindow('WeifareView', [2]);
-  expect([toasts.length, game.window('WeifareView')]).toEqual([2, null]);
+  expect(game.openWindow<WeifareView>('WeifareView', [2]).tabBar.selectedIndex).toBe(0);
 });
 
 it('she shows the great prize alone until the next tap', () => {
