@@ -4,7 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { FIRST_CHARGE, YEAR } from '#content/ids/closetSources';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
-import { keepers } from '../belongings.ts';
+import { keepers, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { did, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
@@ -118,7 +118,7 @@ export default feature({
       if (!plan || !usable(player, id)) return;
       const renamed = suitName !== '' && suitName !== plan.suitName;
       const changed = clotheIds.join() !== plan.clotheIds.join();
-      if (changed && !isDecent(player, clotheIds)) return;
+      if (changed && !isDecent(player, clotheIds)) return tell(player, '这套搭配还不能保存');
       if (renamed) plan.suitName = suitName.slice(0, 12);
       plan.clotheIds = clotheIds;
       did(player, TARGET.saveOutfit);

@@ -1,4 +1,7 @@
-import { Sample, Samples, type Scenes } from '#look';
+import { touchBegan } from '#core/stage/doubleTap';
+import { showSlowTap } from '#core/stage/slowTap';
+import { type DisplayObject, Ev, StageTouch } from '#engine';
+import { Sample, Samples, type Scenes, scene } from '#look';
 import { Btn, type ButtonKind, PriceBtn, RoundBtn } from './buttons.tsx';
 
 const KINDS: [ButtonKind, string][] = [
@@ -44,5 +47,16 @@ export default {
         <button skinName="ComPlay2BtnSkin" label="观看视频" />
       </Sample>
     </Samples>
+  ),
+
+  /** Its answer takes its time. */
+  slowButton: scene<{ btn: DisplayObject }>(
+    <Samples>
+      <Btn id="btn" kind="primary" label="确定" />
+    </Samples>,
+    ({ btn }) => {
+      touchBegan(Object.assign(new StageTouch(Ev.TOUCH_BEGIN, 0, 0, 0), { target: btn }));
+      showSlowTap(() => true);
+    },
   ),
 } satisfies Scenes;

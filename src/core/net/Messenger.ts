@@ -1,4 +1,5 @@
 import { clock } from '#engine';
+import { tell } from '#engine/assets/files';
 import { clientFrame, type Frame, readServerFrame, SERVER_HEADER } from '#proto/frames';
 import type { Fields, MessageType } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -96,6 +97,16 @@ export class Messenger extends ByteArrayMsg {
     return this._onTheirWay.all().some(sent => sent.entry.id === entry.id);
   }
 
+  /**
+   * Calls back once the server has dealt with all that it has been asked until now, whether it did it or refused. When a
+   * re-login comes first, nobody is called.
+   */
+  whenOver(callback: () => void): void {
+    const latest = this._onTheirWay.all().at(-1);
+    if (latest) latest.onOver.push(callback);
+    else callback();
+  }
+
   /** Holds back the pushes of one kind, or only the newest of them. */
   freezeEvent(entry: PushEntry, keepLast = false): void {
     this._frozenEvents.freeze(entry.id, keepLast);
@@ -157,7 +168,21 @@ export class Messenger extends ByteArrayMsg {
   }
 
   private _dispatchC2S(proto: RequestEntry, frame: Frame): void {
-    const askers = this._askersOf(frame.id);
+    const sent = this._onTheirWay.answered(frame.id);
+    sent?.askers.forEach(ended);
+    const asker = sent ? undefined : this._requests.pop(frame.id);
+    try {
+      this._tellAskers(sent?.askers ?? (asker ? [asker] : []), proto, frame);
+    } finally {
+      if (sent) this._over([sent]);
+    }
+  }
+
+  protected _over(requests: readonly Sent[]): void {
+    for (const { onOver } of requests) onOver.forEach(tell);
+  }
+
+  private _tellAskers(askers: PendingRequest[], proto: RequestEntry, frame: Frame): void {
     if (!askers.length) return Log.trace(`the response has not matched request, proto:${frame.id}`);
     const reply = this._decodeBody(proto.response!, frame, '收到数据', '  ');
     if (!reply) return;
@@ -168,13 +193,6 @@ export class Messenger extends ByteArrayMsg {
     this._c2sDetectFunc = this._requestCallFunc = null;
     detect?.exep([reply]);
     callback?.exep([proto]);
-  }
-
-  private _askersOf(id: number): PendingRequest[] {
-    const sent = this._onTheirWay.answered(id);
-    sent?.askers.forEach(ended);
-    const request = sent ? undefined : this._requests.pop(id);
-    return sent?.askers ?? (request ? [request] : []);
   }
 
   private _dispatchS2C(proto: PushEntry, frame: Frame): void {

@@ -15,6 +15,8 @@ export interface Sent {
   place: number;
   /** How often it has gone out. */
   times: number;
+  /** To be called when it is over. */
+  onOver: (() => void)[];
 }
 
 /** What is older may not be what she wants now: she may have played on another phone. */
@@ -33,7 +35,7 @@ export class OnTheirWay {
   private beats: { last: number; isTick: boolean }[] = [];
 
   add(request: Pick<Sent, 'entry' | 'frame' | 'body' | 'askers'>): Sent {
-    const sent = { ...request, since: clock.now, place: 0, times: 0 };
+    const sent = { ...request, since: clock.now, place: 0, times: 0, onOver: [] };
     this.list.push(sent);
     return sent;
   }
@@ -79,16 +81,17 @@ export class OnTheirWay {
     this.beats = [];
   }
 
-  /** Nobody waits for the replies any more. */
+  /** Nobody waits any more for what comes of them. */
   dropAskers(): void {
-    for (const sent of this.list) sent.askers = [];
+    for (const sent of this.list) [sent.askers, sent.onOver] = [[], []];
   }
 
-  /** Keeps those for which it makes sense to go out once more, and tells whether there were others. */
-  keep(isWorth: (sent: Sent) => boolean): boolean {
-    const { length } = this.list;
-    this.list = this.list.filter(sent => isWorth(sent) && sent.times < MOST_TIMES && clock.now - sent.since < LASTS);
-    return this.list.length < length;
+  /** Keeps those for which it makes sense to go out once more, and gives the others. */
+  keep(isWorth: (sent: Sent) => boolean): Sent[] {
+    const isKept = (sent: Sent) => isWorth(sent) && sent.times < MOST_TIMES && clock.now - sent.since < LASTS;
+    const lost = this.list.filter(sent => !isKept(sent));
+    this.list = this.list.filter(isKept);
+    return lost;
   }
 
   /** The oldest first. */

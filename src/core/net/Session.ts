@@ -84,6 +84,7 @@ export class Session extends Messenger {
     const { isTick, over } = this._onTheirWay.beatAnswered();
     // Where the server answers some things later than others, their handlers still have some seconds.
     for (const { askers } of over) for (const asker of askers) this._requests.push(asker);
+    this._over(over);
     // Whole seconds, which would make the clock jump if they came at any moment.
     if (isTick) GameLogic.getInstance().updateServerTime(sendTime);
   }
@@ -147,9 +148,11 @@ export class Session extends Messenger {
     this._actorId = actorId;
     this._isAway = false;
     const isSafe = Boolean(globalThis.AppVars?.knowsRepeats);
-    const isLost = this._onTheirWay.keep(({ entry, times }) => isSafe || !times || isQuestion(entry));
-    if (isLost) App.TipsCtrl?.popTip(MAYBE_LOST);
+    const lost = this._onTheirWay.keep(({ entry, times }) => isSafe || !times || isQuestion(entry));
     for (const sent of this._onTheirWay.all()) this._goOut(sent);
+    if (!lost.length) return;
+    App.TipsCtrl?.popTip(MAYBE_LOST);
+    this._over(lost);
   }
 
   /** Whatever was on its way doesn't go out again. */

@@ -36,7 +36,7 @@ export function showSlowTap(isWaiting: () => boolean): void {
 
 function newSign({ x, y }: { x: number; y: number }): Group {
   const half = SIZE / 2;
-  const ground = Object.assign(new Box({ fill: 0xffffff, fillAlpha: 0.85 }, half), { width: SIZE, height: SIZE });
+  const ground = Object.assign(new Box({ fill: 0xffffff, fillAlpha: 0.96 }, half), { width: SIZE, height: SIZE });
   const reel = Object.assign(new Image(`${RES_DIR_UI}login/com_load_reel.png`), {
     width: SIZE - 16,
     height: SIZE - 16,

@@ -42,8 +42,6 @@ export abstract class ContestEditor extends BaseUxView {
   protected cards: readonly CarriedCard[] = [];
   protected avatar: AvatarDBEffect | null = null;
   protected readonly dressUp = App.getModel('DressUpModel');
-  /** So long the server has for its answer: a connection that is dead without a word is noticed after five seconds. */
-  protected patience = 8000;
   private isSending = false;
   private mirror: Mirror | null = null;
   private room: Backstage | null = null;
@@ -230,14 +228,15 @@ export abstract class ContestEditor extends BaseUxView {
   private submit(cards: CarriedCard[]): void {
     if (this.isSending) return;
     this.isSending = true;
-    App.TimerMgr.doTimer(this.patience, 1, this.onSilence, this);
     this.send(
       this.clothes.map(id => ({ id })),
       cards,
     );
+    App.Session.whenOver(() => this.onOver());
   }
 
-  private onSilence(): void {
+  private onOver(): void {
+    if (!this.isSending || !this.stage) return;
     this.isSending = false;
     this.onNoAnswer();
   }
@@ -249,7 +248,6 @@ export abstract class ContestEditor extends BaseUxView {
   /** The server has taken what was sent. */
   protected answered(): void {
     this.isSending = false;
-    App.TimerMgr.remove(this.onSilence, this);
   }
 
   /** The cards of the saved outfit, where the skin has a place for them. */

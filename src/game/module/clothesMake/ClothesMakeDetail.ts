@@ -31,8 +31,6 @@ import { layOut, sew } from './sewing.ts';
 
 /** The tape measure slides to what is made; its marks are finer than pieces. */
 const TAPE = { whole: 1000, ms: 1000 };
-/** In this time the server has answered, if it does. */
-const ANSWER = 500;
 
 export interface ClothesMakeDetail extends Parts<'ClothesMakeDetailSkin'> {}
 
@@ -207,14 +205,13 @@ export class ClothesMakeDetail extends RoomView {
     this.btnMake.enabled = false;
     sew(this, () => {
       ask();
-      // A refusal has no answer.
-      App.TimerMgr.doTimer(ANSWER, 1, this.rest, this);
+      App.Session.whenOver(() => this.rest());
     });
   }
 
   private rest(): void {
     this.isSewing = false;
-    this.showPiece();
+    if (this.stage) this.showPiece();
   }
 }
 

@@ -13,8 +13,6 @@ import { stagesReached } from './stagesReached.ts';
 
 /** The bar's length, half a chest's width, and what the bar counts from one chest to the next. */
 const [LENGTH, HALF, STAGE] = [500, 25, 100];
-/** A request that has no answer by then will have none. */
-const PATIENCE = 5000;
 const FLOAT = { height: 8, ms: 1600 };
 const NONE = -1;
 
@@ -73,12 +71,12 @@ export class DayTaskPanel extends BaseUxView {
   private claimAll(): void {
     this.list.selectedIndex = NONE;
     App.getCtrl('DayTaskCtrl').CQuestDailyQuestFinishAll();
-    App.TimerMgr.remove(this.giveUp, this);
-    App.TimerMgr.doTimer(PATIENCE, 1, this.giveUp, this);
+    App.Session.whenOver(() => this.giveUp());
   }
 
+  /** The server has claimed nothing. */
   private giveUp(): void {
-    if (this.list.selectedIndex !== NONE) return;
+    if (this.list.selectedIndex !== NONE || !this.stage) return;
     this.list.selectedIndex = 0;
     this.refresh();
   }

@@ -9,7 +9,6 @@ import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import { DressUpModel } from './DressUpModel.ts';
-import { keepPlan, keepWorn, outfitsTold } from './plans/keptOutfits.ts';
 
 declare module '#core/App' {
   interface Ctrls {
@@ -45,20 +44,19 @@ export class DressUpCtrl extends BaseController<DressUpModel> {
 
   /** Saves a plan's clothes. Its name only where one is given. */
   CDressUpUpdateSuit(plan: Fields<Suit>): void {
-    keepPlan(plan, () => this.sendRequest(ProtoMap.closetUpdateSuit, plan));
+    this.sendRequest(ProtoMap.closetUpdateSuit, plan);
   }
 
   /** Wears a plan. One that is being changed is saved first. */
   CDressUpUseSuit(id: number): void {
     const { tempModel } = this.getModel();
     if (id === tempModel.data.id && tempModel.isDataChanged()) this.CDressUpUpdateSuit(tempModel.dataToInfo());
-    keepWorn(id, () => this.sendRequest(ProtoMap.closetUseSuit, { id }));
+    this.sendRequest(ProtoMap.closetUseSuit, { id });
   }
 
   private SDressUpInfo(push: SDressUpInfo): void {
     this.bInit = true;
     this.getModel().onDressUpDataChanged(push);
-    outfitsTold(push);
     this.checkCreateSceneStep();
   }
 

@@ -95,8 +95,10 @@ export class PlotCtrl extends BaseController<PlotModel> {
 
   SPlotMatchClothes({ result, power, sectionId }: SMatchClothes, { clothesList, cardSlots }: Worn): void {
     const rule = PlotConfHelp.getPlotMatchRuleConf(sectionId);
+    // It has been won already, and she never heard of it.
     if (!rule) {
       App.getCtrl('CommCtrl').isPopup = true;
+      App.ViewMgr.close('PlotClothesTipsView');
       return;
     }
     const { theme } = rule;

@@ -175,7 +175,7 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
 });
 
-it('when no verdict comes, the player can try again', () => {
+it('a verdict that a dead line has swallowed comes when the line is back', () => {
   const mirror = prepare(1);
   wear(10052, 40052, 50052, 70052);
   ServerLine.isDead = true;
@@ -183,8 +183,9 @@ it('when no verdict comes, the player can try again', () => {
     ServerLine.isDead = false;
   });
   game.tap(mirror.btnCard);
-  game.pass(300);
-  const { right } = mirror.viewItemSelector;
-  game.pass(5000);
-  expect([Number(right) < 0, mirror.viewItemSelector.right]).toEqual([true, 0]);
+  game.pass(6000);
+  expect(game.window('StoryBattleSceneView')).toBeNull();
+  ServerLine.isDead = false;
+  game.pass(6000);
+  expect(game.window('StoryBattleSceneView')).not.toBeNull();
 });

@@ -29,8 +29,6 @@ interface Point {
 }
 
 const PAUSE = 3000;
-/** An answer that hasn't come by then won't come. */
-const PATIENCE = 5000;
 const HEART = 'fetterView_json.effects_aixin';
 const HEARTS = [
   { x: -39, y: -190, scale: 0.49, turn: 0, late: 400 },
@@ -43,8 +41,8 @@ const HEARTS = [
 export class Touches {
   private readonly ring = new ArcProgressBar();
   private restsUntil = 0;
-  /** Sent, and not answered yet: the oldest first. */
-  private readonly asked: (Point & { at: number })[] = [];
+  /** Where she has touched him, until the server has counted it: the oldest first. */
+  private asked: Point[] = [];
 
   constructor(
     private readonly parts: TouchParts,
@@ -69,8 +67,9 @@ export class Touches {
     this.rest();
     this.play(point);
     if (FetterConfHelp.getTouchLeft() > 0) {
-      this.asked.push({ ...point, at: clock.now });
+      this.asked.push(point);
       App.getCtrl('FetterCtrl').CFetterTouch(man.id);
+      App.Session.whenOver(() => (this.asked = this.asked.filter(other => other !== point)));
     } else this.him.say(this.lineAt(man, point));
     return true;
   }
@@ -78,7 +77,6 @@ export class Touches {
   /** The server has counted: a touch, or a new day, which nobody has asked for. */
   answered(): void {
     this.showLeft();
-    while (this.asked[0] && clock.now - this.asked[0].at > PATIENCE) this.asked.shift();
     const point = this.asked.shift();
     const man = this.whom();
     if (!point || !man) return;

@@ -7,21 +7,16 @@ import type { GuardHeartConf, GuardHeartSkillLevelConf } from '#config/rows/Guar
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { clock, type Parts } from '#engine';
+import type { Parts } from '#engine';
 import type { Skill } from '#proto/gen/guardheart';
 import { GuardHeartModel } from '../GuardHeartModel.ts';
 import { showStars } from '../showCard.ts';
-
-/** In this time the card has come back, if it does. */
-const ANSWER = 5000;
 
 export interface GuardHeartSkillPanel extends Parts<'GuardHeartSkillPanelSkin'> {}
 
 /** The card's skill, which raises some of her clothes, and what its next level takes. */
 export class GuardHeartSkillPanel extends BaseUxView {
   private card!: GuardHeartConf;
-  /** When the player asked for the next level. A second tap before the answer would buy the one after it too. */
-  private askedAt = -ANSWER;
 
   constructor() {
     super();
@@ -59,7 +54,6 @@ export class GuardHeartSkillPanel extends BaseUxView {
   }
 
   private show(): void {
-    this.askedAt = -ANSWER;
     const { skill, card } = this;
     if (!skill) return;
     const { partName } = GuardHeartConfHelp.getGuardHeartSkillConf(card.skills[skill.index - 1]!)!;
@@ -88,13 +82,11 @@ export class GuardHeartSkillPanel extends BaseUxView {
   }
 
   private raise(): void {
-    if (clock.now - this.askedAt < ANSWER) return;
     const { lockLevel, costs } = this.levelConf()!;
     const { level } = App.getModel('GuardHeartModel').getCardData(this.card.id)!;
     if (level < lockLevel) return App.TipsCtrl.popTip(formatLang(App._T.find('PopTips26'), lockLevel));
     const short = costs.find(cost => ownedOf(cost) < cost.count);
     if (short) return App.TipsCtrl.popTip(shortOf(ItemDataFactory.getItemDataBySerData(short).itemConfig?.name ?? ''));
-    this.askedAt = clock.now;
     App.getCtrl('GuardHeartCtrl').CGuardHeartSkillLevelUp(this.card.id, this.skill!.index);
   }
 

@@ -14,9 +14,6 @@ import { eOperate, type MemberRow } from './GuildMemerList.ts';
 
 const { Member: MEMBER, Vice: VICE, President: PRESIDENT } = eGuildRank;
 
-/** An answer to a dismissal comes sooner. */
-const ANSWER = 5000;
-
 export interface GuildMemerTipsView extends Parts<'GuildMemerTipsViewSkin'> {}
 
 /** The cloakroom: who belongs to the guild, and where it is led. */
@@ -24,8 +21,6 @@ export class GuildMemerTipsView extends RoomView {
   private operate = eOperate.Look;
   /** Whom the president has ticked: her deputies, or the one who takes over. */
   private ticked: readonly number[] = [];
-  /** The dismissal that was asked to begin or to end, until the server has answered. */
-  private asked: { dismissTime: number; until: number } | null = null;
 
   constructor(layer: Group) {
     super(layer);
@@ -184,12 +179,8 @@ export class GuildMemerTipsView extends RoomView {
     this.ask('解散联盟', '解散后将无法恢复联盟数据\n确定解散联盟吗？', () => this.changeDismissal());
   }
 
-  /** The same request begins a dismissal and ends it: a second one, sent before the answer, would undo the first. */
+  /** The same request begins a dismissal and ends it. */
   private changeDismissal(): void {
-    const dismissTime = this.guild.getMyGuild()?.dismissTime ?? 0;
-    const now = App.GameLogic.serverTime;
-    if (this.asked?.dismissTime === dismissTime && now < this.asked.until) return;
-    this.asked = { dismissTime, until: now + ANSWER };
     App.getCtrl('GuildCtrl').CGuildCDissolution();
   }
 

@@ -33,7 +33,6 @@ export class PlotClothesTipsView extends ContestEditor {
   private readonly since = App.GameLogic.serverTime;
   private readonly signs = new ContestSigns(this);
   private readonly plot = App.getModel('PlotModel');
-  protected override patience = 5000;
 
   constructor(layer: Group) {
     super(layer);

@@ -54,7 +54,6 @@ it('one that the server refuses is told, and stays in the editor', () => {
   const closet = game.player.state('closet');
   closet.pieces = closet.pieces.filter(({ id }) => saved().includes(clothesName(id)));
   const shoes = save();
-  game.pass(9000);
-  expect(game.toasts).toContain('保存失败，请重试');
+  expect(game.toasts).toContain('这套搭配还不能保存');
   expect([tryingOn(), saved()]).toEqual([expect.arrayContaining([shoes]), expect.not.arrayContaining([shoes])]);
 });
