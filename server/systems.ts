@@ -7,7 +7,7 @@ import { dayOf } from './time.ts';
 /** The game's systems that are built: the feature behind one adds it. All others stay hidden in the client. */
 export const built = new Set<S>();
 
-/** Menus are there as soon as one of the systems that they lead to is. */
+/** Menus are there as soon as one of the systems that they lead to is, and open with the first of them. */
 const MENUS = new Map([
   [S.CLOTHES, [S.CLOTHES_SHOP, S.CLOTHES_MAKE, S.CLOTHES_DECOMPOSE]],
   [S.TUJIAN, [S.TUJIAN_CLOTHES, S.TUJIAN_SUIT, S.TUJIAN_LEVEL]],
@@ -39,6 +39,7 @@ export const isOpen = (player: Player, sysId: S) => built.has(sysId) && !unmet(p
 
 /** 0 when the system is open, else the number of the first condition that isn't met. */
 function unmet(player: Player, sysId: S): number {
+  if (MENUS.get(sysId)?.some(id => isOpen(player, id))) return 0;
   const { unlockCond = [] } = table('SysUnlockConfig')[sysId] ?? {};
   return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;
 }

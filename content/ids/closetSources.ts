@@ -39,6 +39,8 @@ const PIECES: Record<number, Place> = {
   ...all(KEEPSAKES, 'bonds'),
   ...all([990021, 990022, 990023, 990054], 'memories'),
   89001: 'signIn',
+  // For the bride who wants to eat noodles.
+  29013: 'story',
 };
 
 /** Places that have them too. */

@@ -50,7 +50,7 @@ const FUNCTIONS: Record<number, [name: string, sign: Entrance]> = {
 const TESTS: Entrance[] = ['story', 'arena', 'rank', 'wish', 'friend', 'signin', 'signin', 'brush'];
 
 /** Systems whose opening is announced with a picture of their own, by their ids. */
-const OPENINGS: Record<number, Entrance> = { 7: 'task', 14: 'store', 15: 'sewing', 16: 'voucher', 30: 'friend' };
+const OPENINGS: Record<number, Entrance> = { 7: 'airship', 14: 'store', 15: 'sewing', 16: 'scissors' };
 
 const sign = (name: Entrance) => () => drawing(SIZE, SIZE, entrance(name, SIZE));
 

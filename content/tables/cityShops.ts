@@ -68,10 +68,12 @@ const stages = shops.flatMap(({ id: businessId }) =>
   }),
 );
 
-/** Gold counts twenty times an hour: a level adds 80 an hour. What it costs comes back within some hours. */
-const levelRow = (gold: number, level: number): BusinessLevelConf => {
-  return { gold: gold + 4 * (level - 1), intervalSec: 20, nextCost: Math.round(2 * (level + 4) ** 1.4) * 10 };
-};
+/** What a level costs comes back within an hour at first, and within days at the end. */
+const levelRow = (gold: number, level: number): BusinessLevelConf => ({
+  gold: gold + 12 * (level - 1) + Math.floor((level - 1) ** 2 / 25),
+  intervalSec: 20,
+  nextCost: Math.round((level + 4) ** 1.6 / 2) * 10,
+});
 const levels = ({ gold }: { gold: number }) =>
   tableOf(Array.from({ length: LEVELS }, (_, i) => [i + 1, levelRow(gold, i + 1)]));
 

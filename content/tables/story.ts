@@ -60,12 +60,12 @@ const CHAPTERS: Chapter[] = [
     suit: 10004,
     goal: 3,
     sections: [
-      { clothes: [70005] },
-      { goal: { theme: 2, power: 300 }, clothes: [30007] },
+      { clothes: [70005, 29013] },
+      { goal: { theme: 2, power: 290, must: 29013 }, clothes: [30007] },
       { clothes: [20008, 60003] },
       { goal: { hearts: 5 }, clothes: [189002] },
       { clothes: [109001], after: 5 },
-      { goal: { theme: 1, power: 520 }, clothes: [10010] },
+      { goal: { theme: 1, power: 500 }, clothes: [10010] },
     ],
   },
   {
@@ -76,10 +76,10 @@ const CHAPTERS: Chapter[] = [
     sections: [
       { des: '信封里有一把沙子，和一张车票。', clothes: [10009, 40011] },
       { goal: { gold: 600 }, clothes: [90011] },
-      { des: '金鱼没捞到，却捞到一个约定。', goal: { theme: 3, power: 560, must: 90011 }, clothes: [70009] },
+      { des: '金鱼没捞到，却捞到一个约定。', goal: { theme: 3, power: 600, must: 90011 }, clothes: [70009] },
       { des: '她的鞋跟敲在地上，像一句挑战。', clothes: [100009] },
       { clothes: [20010] },
-      { goal: { theme: 1, power: 720, must: 20010 }, clothes: [120009] },
+      { goal: { theme: 1, power: 750, must: 20010 }, clothes: [120009] },
     ],
   },
   {
@@ -90,7 +90,7 @@ const CHAPTERS: Chapter[] = [
     sections: [
       { des: '毛衣从柜子里探出头，说它早就准备好了。', clothes: [40012, 160006] },
       { des: '照片里的外婆，穿着和你一样的裙子。', clothes: [39012, [30007, 2]], scraps: [2002, 6] },
-      { des: '评委席上坐着一个意想不到的人。', goal: { theme: 2, power: 600, must: 110012 }, clothes: [10012] },
+      { des: '评委席上坐着一个意想不到的人。', goal: { theme: 2, power: 540, must: 110012 }, clothes: [10012] },
       { goal: { hearts: 10 }, clothes: [60012] },
       { clothes: [90012] },
       { clothes: [209002] },
@@ -165,5 +165,5 @@ export default {
   PlotSectionConf: tableOf(sections.map(({ row }) => [row.id, row])),
   PlotMatchRuleConf: tableOf(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
   PlotSectionAwardConf: tableOf(REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }])),
-  PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [1, 2], openSpeed: [1, 2] },
+  PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [2, 6], openSpeed: [1, 2] },
 } satisfies Partial<Tables>;

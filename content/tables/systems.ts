@@ -33,7 +33,8 @@ const UNLOCKS: Record<
 > = {
   [S.PLOT]: row(0, day(1)),
   [S.SCHEDULE]: row(BUTTON, section(4)),
-  [S.GAME_BTN]: row(BUTTON, section(8)),
+  // With the first of its modes, which is this one's for most.
+  [S.GAME_BTN]: row(0, section(8), cards(1)),
   [S.ARENA]: row(MODE, section(14)),
   [S.BUSINESS_SCORE]: row(MODE, shops(3)),
   [S.MATCH_TRIAL]: row(MODE, section(8), cards(1)),
@@ -43,7 +44,7 @@ const UNLOCKS: Record<
   [S.CUSTOMER]: row(BUTTON, section(6)),
   [S.FETTER]: row(BUTTON, section(9)),
   [S.CLOTHES]: row(0, day(1)),
-  [S.TUJIAN]: row(BUTTON, section(6)),
+  [S.TUJIAN]: row(0, section(6)),
   [S.CLOTHES_SHOP]: row(0, section(6)),
   [S.CLOTHES_MAKE]: row(PICTURE, section(10)),
   [S.CLOTHES_DECOMPOSE]: row(PICTURE, section(11)),
@@ -60,7 +61,7 @@ const UNLOCKS: Record<
   [S.WEIFARE_RECHARGE]: row(0, section(4)),
   [S.WEIFARE_MONTH_CARD]: row(0, section(4)),
   [S.SHOP]: row(0, section(4)),
-  [S.FRIEND]: row(PICTURE, section(6)),
+  [S.FRIEND]: row(0, section(6)),
   [S.WorldChat]: row(0, section(6)),
   [S.FriendChat]: row(0, section(6)),
   [S.GuildChat]: row(0, section(12)),

@@ -185,7 +185,14 @@ commands.set('man', (player, [action, id]) => {
 function firstMen(start: Start): Man[] {
   if (start === 'new') return [];
   return [
-    { ...newMan(1), fetter: 465, fetterRewarded: [1, 2, 3], readChatIds: [1], sentGifts: [2106, 2111, 2117] },
+    {
+      ...newMan(1),
+      fetter: 465,
+      fetterRewarded: [1, 2, 3],
+      chatIds: [3],
+      readChatIds: [1],
+      sentGifts: [2106, 2111, 2117],
+    },
     {
       ...newMan(2),
       fetter: 1695,

@@ -1,8 +1,10 @@
 import { SystemInfo } from '#config/SystemInfo';
 import { LEFT } from '#content/ids/guests';
+import { TARGET } from '#content/ids/targets';
 import { Item } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
+import { total } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { isOpen } from '../systems.ts';
@@ -14,8 +16,8 @@ declare module '../feature.ts' {
   }
 }
 
-/** These nobody speaks of: one is found each day. */
-const FOUND = [LEFT.停走的表, LEFT.胶片相机, LEFT.忘带的伞, LEFT.红色发带, LEFT.帆布袋];
+/** These nobody speaks of: one is found each day, in a shop that is open. */
+const FOUND = [LEFT.忘带的伞, LEFT.胶片相机, LEFT.红色发带, LEFT.停走的表, LEFT.帆布袋];
 
 /** What guests have left in the shops. */
 export default feature({
@@ -54,7 +56,8 @@ export default feature({
 });
 
 function findNext(player: Player): void {
-  const next = FOUND.find(id => !player.state('guestItem').some(item => item.id === id));
+  const isInOpenShop = (id: number) => total(player, TARGET.shopLevel, table('GuestItemConf')[id]!.businessId) > 0;
+  const next = FOUND.find(id => isInOpenShop(id) && !player.state('guestItem').some(item => item.id === id));
   if (next) find(player, next);
 }
 

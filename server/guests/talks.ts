@@ -9,11 +9,12 @@ import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { fits, isAnswered, isLast, isRight, isSpoken, nextOf, rowOf } from './answers.ts';
 
-/** Somebody sends a note now and then before she sits down and talks. */
 const NOTES = [11, 14, 17, 12, 15, 18, 13, 16, 19];
 const TALKS = [1, 5, 3, 4, 2, 6];
-/** So long nobody writes after a conversation has ended. */
-const QUIET = { note: 20, talk: 60 };
+/** Somebody sends a note, then somebody sits down and talks. */
+const TURNS = NOTES.flatMap((note, i) => [note, ...TALKS.slice(i, i + 1)]);
+/** So long nobody writes after a note, and after a conversation has ended. */
+const QUIET = { note: 240, talk: 60 };
 /** It comes the day after this talk. */
 const POSTCARD = { talk: 20, after: 4 };
 
@@ -47,10 +48,12 @@ const anyFor = (wish: GuestSearch) => Object.values(table('ClosetConf')).find(pi
 /** Whose turn it is to write next, when it has been quiet for long enough. */
 export function writeNext(player: Player): void {
   const { topics } = player.state('customer');
-  const next = [...NOTES, ...TALKS].find(id => !topics.some(topic => topic.id === id));
-  const last = Math.max(0, ...topics.flatMap(topic => topic.messageList.map(({ time }) => time)));
+  const next = TURNS.find(id => !topics.some(topic => topic.id === id));
   if (!next || topics.some(isRunning)) return;
-  if (seconds() >= last + (NOTES.includes(next) ? QUIET.note : QUIET.talk)) begin(player, next);
+  const ends = topics.map(
+    ({ id, messageList }) => messageList.at(-1)!.time + (NOTES.includes(id) ? QUIET.note : QUIET.talk),
+  );
+  if (seconds() >= Math.max(0, ...ends)) begin(player, next);
 }
 
 export function sendPostcard(player: Player): void {

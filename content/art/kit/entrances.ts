@@ -85,6 +85,22 @@ const ENTRANCES = {
     sparkle(21, 8, 7, C.gold[400]) +
     sparkle(46, 9, 9, C.blush[400]),
 
+  scissors: () =>
+    circle(19, 47, 9, 'none', { stroke: C.blush[500], 'stroke-width': 6 }) +
+    circle(45, 47, 9, 'none', { stroke: C.blush[500], 'stroke-width': 6 }) +
+    path('M23 39L44 5Q49 9 47 15L30 41Z', lin([C.white, C.sky[200]])) +
+    path('M41 39L20 5Q15 9 17 15L34 41Z', lin([C.white, C.sky[300]])) +
+    circle(32, 29, 3, bronze),
+
+  airship: () =>
+    path('M49 27L61 16V40Z', rose) +
+    oval(30, 26, 25, 16, pink) +
+    path('M8 19Q30 29 52 19Q54 22 55 26Q30 36 5 26Q6 22 8 19Z', C.white, { opacity: 0.65 }) +
+    line('M22 41L25 48M38 41L35 48', bronze, 2.4) +
+    rect(19, 47, 22, 10, 5, gold) +
+    circle(25, 52, 2, C.white) +
+    circle(35, 52, 2, C.white),
+
   voucher: () =>
     path('M6 18H58V26A6 6 0 0 0 58 38V46H6V38A6 6 0 0 0 6 26Z', mint) +
     path('M10 22H54V26A9 9 0 0 0 54 38V42H10V38A9 9 0 0 0 10 26Z', 'none', {

@@ -6,6 +6,8 @@ import type { ROOF } from './roofs.ts';
 /** A house is walls, trim, panes, a roof, an awning and a show window: change any value to get a new one. */
 export interface House {
   name: string;
+  /** An open sign for what it will sell, which the board on its building site shows. */
+  sells: string;
   wall: string;
   trim: string;
   accent: string;
@@ -27,6 +29,7 @@ export interface House {
 export const SHOPS = {
   boutique: {
     name: '时装屋',
+    sells: 'dress',
     wall: '#FBE0DF',
     trim: '#FFFFFF',
     accent: C.blush[500],
@@ -41,6 +44,7 @@ export const SHOPS = {
   },
   cafe: {
     name: '咖啡馆',
+    sells: 'hot-beverage',
     wall: '#F9EBD7',
     trim: '#FFFDF8',
     accent: '#D99A7C',
@@ -56,6 +60,7 @@ export const SHOPS = {
   },
   flower: {
     name: '花店',
+    sells: 'tulip',
     wall: '#DDF0E4',
     trim: '#FFFFFF',
     accent: C.mint[400],
@@ -70,6 +75,7 @@ export const SHOPS = {
   },
   salon: {
     name: '美发沙龙',
+    sells: 'scissors',
     wall: '#DCE8F6',
     trim: '#FFFFFF',
     accent: C.lilac[500],
@@ -84,6 +90,7 @@ export const SHOPS = {
   },
   jewel: {
     name: '珠宝行',
+    sells: 'gem-stone',
     wall: '#F6E9D3',
     trim: '#FFF9EC',
     accent: C.gold[500],
@@ -98,6 +105,7 @@ export const SHOPS = {
   },
   sweet: {
     name: '甜品店',
+    sells: 'shortcake',
     wall: '#F8E2C4',
     trim: '#FFFFFF',
     accent: C.blush[400],
@@ -112,6 +120,7 @@ export const SHOPS = {
   },
   books: {
     name: '书店',
+    sells: 'books',
     wall: '#EFD9CF',
     trim: '#FFFDF8',
     accent: C.mint[700],

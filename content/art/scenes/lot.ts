@@ -1,4 +1,5 @@
 import { at, C, circle, lin, line, mix, oval, path, range, rect, text } from '../kit/svg.ts';
+import { noto } from '../noto.ts';
 import { pot } from './green.ts';
 import type { House } from './houses.ts';
 import type { Light } from './light.ts';
@@ -8,7 +9,7 @@ const white = C.white;
 /** How high a lot reaches that nobody has rented yet. */
 export const LOT_HEIGHT = 315;
 
-/** A shop that is still to come: bare walls behind a scaffold, and a fence with an offer. */
+/** A shop that is still to come: bare walls behind a scaffold, a board that tells what is to come, and a fence with an offer. */
 export function lot(x: number, y: number, s: House, L: Light, { w = 254 } = {}): string {
   const t = L.t;
   const bare = mix(s.wall, '#EADCD6', 0.55);
@@ -48,6 +49,11 @@ export function lot(x: number, y: number, s: House, L: Light, { w = 254 } = {}):
       ) +
       line(`M${w / 2 + 34}-288V-262`, t(C.gold[500]), 2) +
       circle(w / 2 + 34, -256, 7, L.lit ? '#FFE9B0' : t('#FFF3D2')) +
+      // what is to come
+      line(`M${w / 2 - 28}-284V-206M${w / 2 + 28}-284V-206`, t(C.gold[500]), 2.5) +
+      rect(w / 2 - 44, -210, 88, 88, 14, t(mix(s.accent, white, 0.15))) +
+      rect(w / 2 - 39, -205, 78, 78, 11, lin([t(C.cream[50]), t(C.cream[200])])) +
+      at(w / 2 - 31, -197, noto(s.sells), 62 / 128) +
       // fence
       range(Math.ceil((w - 8) / stripe), i => {
         const width = Math.min(stripe, w - 8 - i * stripe);

@@ -166,7 +166,7 @@ const paper = puppet(
   Array.from({ length: 20 }, (_, i): Piece => {
     const x = -340 + ((i * 137) % 680);
     const late = (i * 11) % 60;
-    const fall: Pose = { y: 1680, x: i % 2 ? 40 : -40, r: 360, a: 0.9 };
+    const fall: Pose = { y: 1800, x: i % 2 ? 40 : -40, r: 360, a: 0.9 };
     return { name: `paper${i}`, sprite: `paper${i % 5}`, at: [x, -960], moves: once([late, {}], [late + 89, fall]) };
   }),
   Object.fromEntries(PAPER.map((tone, i) => [`paper${i}`, drawing(14, 22, rect(1, 1, 12, 20, 3, tone))])),

@@ -46,12 +46,16 @@ export function loadTheme(theme: Theme): void {
   for (const [name, data] of Object.entries(theme)) skins.set(name, data);
 }
 
-/** Mistakes that would otherwise show nothing: a misspelt state, a part that hides another. */
+/** Mistakes that would otherwise show nothing: a misspelt state, a value that the archive can't hold, a part that hides another. */
 function check(name: string, skin: SkinData): void {
   const ids = new Set<string>();
   const visit = ({ id, when, only, children }: Partial<ElementData>) => {
     if (id && ids.has(id)) throw new Error(`${name}: two parts are called "${id}"`);
     if (id) ids.add(id);
+    for (const [state, values] of Object.entries(when ?? {})) {
+      const lost = Object.entries(values).find(([, value]) => value === undefined);
+      if (lost) throw new Error(`${name}: "${lost[0]}" has no value in the state "${state}", and keeps the one it had`);
+    }
     for (const state of [...Object.keys(when ?? {}), ...(only ?? [])]) {
       if (!skin.states?.includes(state)) throw new Error(`${name}: the skin declares no state "${state}"`);
     }

@@ -31,12 +31,11 @@ export async function buildFonts(build: Build) {
   await cut('font/cover.ttf', 'serif-700', COVER);
 }
 
-/** The characters of every short text in the world and in the skins: titles are short. */
+/** The characters of every short text in the sources: titles are short. */
 async function titleCharacters(build: Build): Promise<string> {
-  const files = [
-    ...(await filesIn(build.content, name => name.endsWith('.ts'))),
-    ...(await filesIn(build.src, name => name.endsWith('.skin.tsx'))),
-  ];
+  const isSource = (name: string) => /(?<!\.test|\.look)\.tsx?$/.test(name);
+  const folders = [build.content, build.src, join(build.src, '../server')];
+  const files = (await Promise.all(folders.map(folder => filesIn(folder, isSource)))).flat();
   const characters = new Set(
     '0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz ,.:!?+-%/()·，。、：！？《》“”「」',
   );

@@ -36,7 +36,7 @@ export const daily: Suit[] = [
         bottoms.midi(CLOTH.blush, PATTERN.floral('#fff4ee', '#ffe3a8')),
       ),
       shoes: piece('不怕走远鞋', '店员说这双最耐走，她当真了。', () => shoes.pumps(CLOTH.rose)),
-      ornament: piece('小满的行李箱', '一半装衣服，一半装布料，还有一罐奶奶的糖。', () => beside.suitcase('#e8a0a8')),
+      ornament: piece('一周行李箱', '说好只住一周。糖带了一整罐，外婆给的。', () => beside.suitcase('#e8a0a8')),
     },
   },
   {

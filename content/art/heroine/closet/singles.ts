@@ -113,6 +113,12 @@ export const singles: Single[] = [
     ),
   ),
   one(
+    9013,
+    'dress',
+    [2, 'grace', 'white', 'daily', 'nature'],
+    piece('素面长裙', '坐下能吃面，站起来不用人扶。', () => dresses.plain('#fffaf3')),
+  ),
+  one(
     9012,
     'coat',
     [2, 'grace', 'yellow', 'office', 'checks'],

@@ -28,6 +28,15 @@ export const party = (c: Colour, light: Colour = '#ffc2d2', lace: Colour = '#ffe
     sleeves: puffs(light, { opacity: 0.95 }),
   });
 
+/** Long, and nothing else: no lace, no bow, no train. */
+export const plain = (c: Colour): Layers =>
+  frock(c, {
+    bodice: { neck: 'crew', ease: 3 },
+    skirt: { top: 506, hem: 1010, flare: 52, curve: 1.1, folds: 6, wave: 6, sag: 14 },
+    onBodice: () => stroke('M315 504Q361 514 408 504', shades(c).line, 1.4, 0.7),
+    sleeves: sleeves(c, { length: 0.34, ease: [4, 7, 9] }),
+  });
+
 export const sundress = (c: Colour, print: Paint, tie = '#f4a58f'): Layers =>
   frock(c, {
     bodice: { neck: 'sweet', pattern: print },

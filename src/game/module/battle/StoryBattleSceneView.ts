@@ -47,6 +47,7 @@ export class StoryBattleSceneView extends BattleSceneView {
   private line = 0;
   private rows: ScoreRow[] = [];
   private shownRows = 0;
+  private countedRows = 0;
   private total = 0;
   private readonly pauses = {};
 
@@ -188,22 +189,27 @@ export class StoryBattleSceneView extends BattleSceneView {
   }
 
   private showScore(): void {
-    const { eProgress, record, rows } = this;
-    const value = rows.reduce((sum, { score }) => sum + Math.floor(score), this.total);
-    eProgress.slideDuration = ROW.bar * rows.length;
-    eProgress.value = record.power ? Math.min((value / record.power) * FULL_BAR, FULL_BAR) : FULL_BAR;
+    const { eProgress, rows } = this;
+    eProgress.slideDuration = ROW.bar;
+    this.raiseBar();
     this.mcProgressEff.visible = true;
     App.TimerMgr.doFrame(1, 0, this.updataProgressEff, this);
     App.TimerMgr.doTimer(ROW.next, rows.length, this.showRow, this, () => this.after(END, () => this.battleEnd()));
   }
 
-  /** The light at the head of the bar, until that has arrived. */
+  /** As far as her outfit has been counted. */
+  private raiseBar(): void {
+    const { power } = this.record;
+    this.eProgress.value = power ? Math.min((this.total / power) * FULL_BAR, FULL_BAR) : FULL_BAR;
+  }
+
+  /** The light at the head of the bar, until that has arrived with the last row. */
   private updataProgressEff(): void {
     const { eProgress, mcProgressEff } = this;
     const part = eProgress.shownValue / FULL_BAR;
     mcProgressEff.y = BAR_BOTTOM - eProgress.height * part;
     mcProgressEff.alpha = 0.75 + 0.25 * Math.sin(clock.now / 90);
-    if (eProgress.shownValue < eProgress.value) return;
+    if (this.countedRows < this.rows.length || eProgress.shownValue < eProgress.value) return;
     App.TimerMgr.remove(this.updataProgressEff, this);
     Tween.get(mcProgressEff).to({ alpha: 0 }, 500);
   }
@@ -220,6 +226,8 @@ export class StoryBattleSceneView extends BattleSceneView {
     const count = () => {
       this.total += Math.floor(row.score);
       this.labScore.text = `${this.total}`;
+      this.countedRows++;
+      this.raiseBar();
     };
     Tween.get(row).to({ alpha: 1 }, 500).call(count);
   }

@@ -52,9 +52,10 @@ it('the curtain leads to the stage, where the outfit is counted; then comes the 
   game.tap(scene);
   until(() => scene.grpPartCom.children.length === 6);
   game.tap(scene);
-  expect([scene.eProgress.value, over.mock.calls.length]).toEqual([500, 0]);
+  expect(over).not.toHaveBeenCalled();
   until(() => scene.grpResult.visible);
-  expect([scene.labScore.text, scene.labResultScore.text, scene.labResultScore.width]).toEqual(['350', '350', 162]);
+  expect([scene.eProgress.value, scene.labScore.text]).toEqual([500, '350']);
+  expect([scene.labResultScore.text, scene.labResultScore.width]).toEqual(['350', 162]);
   // The first tap doesn't wait for the result, the second leaves.
   game.tap(scene);
   expect([over.mock.calls.length, game.window('StoryBattleSceneView')]).toEqual([1, scene]);

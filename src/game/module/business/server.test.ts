@@ -117,7 +117,10 @@ it('builds the next shop when those before it have come far enough, and pays for
   game.pass(30_000);
   ask(ctrl => ctrl.CBusinessStateFinish(2));
   expect(shop(2)).toMatchObject({ level: 1, decoration: 201, activeDecoration: 201 } satisfies Partial<Business>);
-  expect([has(goldCoinSpeed), list().length]).toEqual([3600 + 7 * 80 + 3400, 2]);
+  expect([has(goldCoinSpeed), list().length]).toEqual([
+    20 * App._C.find('BusinessLevelConf')[1]![shop(1).level]!.gold + 3400,
+    2,
+  ]);
 });
 
 it('earns while she plays and while she is away, as much as there is room for', async () => {
@@ -140,9 +143,10 @@ it('earns while she plays and while she is away, as much as there is room for', 
 it('tells her the next morning what has come in the night', () => {
   const { file, link } = game.player;
   game.server.leave(game.player);
+  const { goldCoinSpeed: speed } = file.state.role!;
   file.state.business!.paidAt -= 8 * 3600;
   file.day!--;
   game.server.welcome(game.server.enter(file, link));
   game.pass(50);
-  expect(App.getModel('OfflineIncomModel').data).toMatchObject({ duration: 8 * 3600, gold: 8 * 86_400 });
+  expect(App.getModel('OfflineIncomModel').data).toMatchObject({ duration: 8 * 3600, gold: 8 * speed });
 });

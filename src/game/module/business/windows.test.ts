@@ -64,10 +64,11 @@ describe('the shops’ window', () => {
     await start('new');
     const view = openShop(0);
     const { btnAct } = view.eUpgradeBtnBase;
-    for (let i = 0; i < 12; i++) game.tap(btnAct);
+    for (let i = 0; i < 24; i++) game.tap(btnAct);
     const { level } = serverShop(1);
-    expect([level > 4 && level < 12, view.labLevel.text, toasts.at(-1)]).toEqual([true, `${level}级`, '金币不足']);
-    expect(game.textOf(view.grpGoldCoinSpeed)).toBe(`金币 ${3520 + level * 80}/h ↑ 80/h 共 ${3520 + level * 80}/时`);
+    expect([level > 4 && level < 24, view.labLevel.text, toasts.at(-1)]).toEqual([true, `${level}级`, '金币不足']);
+    const [now, next] = [level, level + 1].map(one => 20 * App._C.find('BusinessLevelConf')[1]![one]!.gold);
+    expect(game.textOf(view.grpGoldCoinSpeed)).toBe(`金币 ${now}/h ↑ ${next! - now!}/h 共 ${now}/时`);
     const sent = vi.spyOn(App.Session, 'request');
     game.tap(btnAct);
     expect(sent).not.toHaveBeenCalled();
@@ -215,7 +216,7 @@ describe('what the shops earn', () => {
       '01时30分后达到存储上限',
       '48000',
     ]);
-    expect(game.textOf(view.list)).toContain('珠宝行 6040/h - 0/h');
+    expect(game.textOf(view.list)).toContain('珠宝行 10140/h - 0/h');
     own(goldCoin, 48_000);
     expect([view.labTime.text, view.labFull.visible]).toEqual(['金币已满', true]);
     game.tap(view.btnShop);

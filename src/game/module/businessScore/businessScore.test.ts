@@ -83,7 +83,7 @@ it('counts a shop’s score up, and gives what it has reached when the player go
   game.pass(4600);
   expect([show.drums.visible, process(1)]).toEqual([false, 3]);
   game.pass(2500);
-  expect(game.textOf(show)).toMatch(/营业评分 时装屋 · 第 4 关 点击屏幕继续$/);
+  expect(game.textOf(show)).toMatch(/经营评分 时装屋 · 第 4 关 点击屏幕继续$/);
   game.tap(show);
   game.pass(600);
   expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);

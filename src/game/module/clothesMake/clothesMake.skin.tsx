@@ -54,10 +54,11 @@ skin(
         fontFamily={family.display}
         textColor={color.white}
         left={24}
+        right={24}
         top={38}
         when={{
           complete: { textColor: role.text },
-          not_open: { textColor: role.text, left: undefined, horizontalCenter: 0, top: 28 },
+          not_open: { textColor: role.text, textAlign: 'center', top: 28 },
         }}
       />
       <group left={22} top={78} width={118} height={160} only={['normal', 'complete']}>

@@ -27,7 +27,7 @@ skin(
       <group id="grpLeft" {...WHOLE}>
         <group left={12} bottom={26} layout={{ type: 'horizontal', gap: 4 }}>
           <RoundBtn id="btnBrowse" glyph="eye" />
-          <group>
+          <group id="grpSee">
             <RoundBtn id="btnSee" glyph="" />
             <image source={`${A}hanger.png`} width={32} height={32} horizontalCenter={0} verticalCenter={0} />
           </group>

@@ -153,7 +153,7 @@ export class FriendView extends RoomView {
       ? formatLang('好友数：{0}/{1}', people.length, FriendConfHelp.getFriendConf().friendMaxNum)
       : formatLang('联盟成员：{0}', App.getModel('GuildModel').getMyGuild()?.membersNum ?? 0);
     const isAnybody = people.length > 0;
-    for (const button of [this.btnInfo, this.btnChat, this.btnBrowse, this.btnSee]) button.visible = isAnybody;
+    for (const part of [this.btnInfo, this.btnChat, this.btnBrowse, this.grpSee]) part.visible = isAnybody;
     this.btnDelete.visible = this.btnDelete.includeInLayout = isAnybody && isFriends;
     this.showHint();
     this.showRequests();

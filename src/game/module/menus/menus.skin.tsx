@@ -35,23 +35,16 @@ function Storey() {
     <skin width={720} height={352} states={['normal', 'mirrored']}>
       <group id="container" width={720} height={352}>
         <image id="imgBar" {...FULL} />
-        <image
-          id="imgRole"
-          width={400}
-          height={336}
-          top={0}
-          right={8}
-          when={{ mirrored: { left: 8, right: undefined } }}
-        />
+        <image id="imgRole" width={400} height={336} top={0} x={312} when={{ mirrored: { x: 8 } }} />
         <image id="imgLock" left={20} top={14} width={680} height={324} />
         <image
           id="imgSnore"
           source={`${A}snore.png`}
           width={100}
           height={90}
-          right={44}
+          x={576}
           top={26}
-          when={{ mirrored: { left: 220, right: undefined } }}
+          when={{ mirrored: { x: 220 } }}
         />
         <group id="grpSign" width={264} height={116} x={184} y={12} anchorX={132} when={{ mirrored: { x: 536 } }}>
           <image id="imgTitle" {...FULL} />

@@ -26,7 +26,7 @@ describe('announced systems', () => {
 
   it('change one by one, and wait to be shown once they open, but for those that come quietly', () => {
     says(ProtoMap.actorUpdateSysPreview, preview(S.WISH));
-    says(ProtoMap.actorSysPreviewList, { list: [preview(S.WISH), preview(S.MAIL), preview(S.FRIEND)] });
+    says(ProtoMap.actorSysPreviewList, { list: [preview(S.WISH), preview(S.MAIL), preview(S.CUSTOMER)] });
     says(ProtoMap.actorUpdateSysPreview, preview(S.WISH, 2));
     expect(model().getSysPreview(S.WISH)).toEqual(preview(S.WISH, 2));
     const heard: number[] = [];
@@ -39,7 +39,7 @@ describe('announced systems', () => {
     expect([heard, waiting(), model().getSysList()]).toEqual([
       [S.WISH, S.MAIL, S.ARENA],
       [S.WISH],
-      [preview(S.FRIEND)],
+      [preview(S.CUSTOMER)],
     ]);
   });
 
@@ -67,7 +67,7 @@ it('the server opens what the player has come to, and she sees one notice after 
   let chapter = 1;
   const all = [...built];
   built.clear();
-  built.add(S.WISH).add(S.FRIEND).add(S.GUILD);
+  built.add(S.WISH).add(S.CUSTOMER).add(S.GUILD);
   conditions.set(3, (_, [section]) => chapter >= section!);
   try {
     const game = await startClient({ player: 'new' });
@@ -75,11 +75,11 @@ it('the server opens what the player has come to, and she sees one notice after 
       model()
         .getSysList()!
         .map(({ sysId }) => sysId),
-    ).toEqual(expect.arrayContaining([S.WISH, S.FRIEND, S.GUILD]));
+    ).toEqual(expect.arrayContaining([S.WISH, S.CUSTOMER, S.GUILD]));
     chapter = 6;
     tellSystems(game.player);
     game.pass(50);
-    expect(waiting()).toEqual([S.WISH, S.FRIEND]);
+    expect(waiting()).toEqual([S.WISH, S.CUSTOMER]);
     let ended = 0;
     App.getCtrl('SysPreviewCtrl').sysOpenTips(new CallFunc(() => ended++, {}));
     const shown: unknown[] = [];
@@ -92,7 +92,7 @@ it('the server opens what the player has come to, and she sees one notice after 
       expect(view.touchBg.touchEnabled).toBe(true);
       App.ViewMgr.close('SysOpenTipsView');
     }
-    expect([shown, ended]).toEqual([[S.WISH, S.FRIEND], 1]);
+    expect([shown, ended]).toEqual([[S.WISH, S.CUSTOMER], 1]);
   } finally {
     built.clear();
     for (const id of all) built.add(id);

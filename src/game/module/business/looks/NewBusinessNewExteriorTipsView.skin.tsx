@@ -21,6 +21,7 @@ skin(
       <Site lift={SIGN}>
         <image source="site_rays_png" width={1100} height={1100} horizontalCenter={0} bottom={GROUND - 260} />
         <component id="house" class="ShopHouse" left={60} width={600} height={600} bottom={GROUND} />
+        <image id="imgHanging" source="cover_down_png" anchorY={700} left={60} bottom={GROUND - 10} />
         <image id="imgCover" source="cover_fallen_png" left={30} bottom={GROUND - 96} />
         <image source="painted_cat_png" width={150} height={123} right={50} bottom={GROUND - 46} />
       </Site>

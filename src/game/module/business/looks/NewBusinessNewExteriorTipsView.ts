@@ -5,8 +5,10 @@ import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 
 const NEAR = 1.24;
-/** The paper falls from above the screen. */
-const HIGH = 1000;
+/** The cloth hangs so long, then drops. */
+const HANGING = 500;
+const DROP = 350;
+/** The paper falls so long from above the screen to its middle. */
 const FALL = 2000;
 
 export interface NewBusinessNewExteriorTipsView extends Parts<'NewBusinessNewExteriorTipsViewSkin'> {}
@@ -31,13 +33,21 @@ export class NewBusinessNewExteriorTipsView extends BaseUxView {
     for (const group of [this.grpInfo1, this.grpInfo3]) group.visible = group.includeInLayout = canPromote;
   }
 
-  /** The cover drops, and paper rains. */
+  /** The cloth drops from the house and lies at its feet; then paper rains, and goes on to fall. */
   private celebrate(): void {
-    const { imgCover, imgPaper } = this;
+    const { imgHanging, imgCover, imgPaper } = this;
     imgCover.alpha = 0;
-    Tween.get(imgCover, { override: true }).wait(300).to({ alpha: 1 }, 400, Ease.quadOut);
-    imgPaper.y = -HIGH;
-    Tween.get(imgPaper, { override: true }).to({ y: 0 }, FALL, Ease.quadOut);
+    Tween.get(imgHanging, { override: true })
+      .wait(HANGING)
+      .to({ scaleY: 0.12 }, DROP, Ease.quadIn)
+      .set({ visible: false });
+    Tween.get(imgCover, { override: true })
+      .wait(HANGING + DROP - 80)
+      .to({ alpha: 1 }, 80);
+    imgPaper.y = -imgPaper.height;
+    Tween.get(imgPaper, { override: true })
+      .wait(HANGING + DROP)
+      .to({ y: this.height }, 2 * FALL);
   }
 }
 

@@ -4,7 +4,7 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { Income } from '#common/widgets/money/Income';
-import { flyToPurse, prepareCoins } from '#common/widgets/money/toPurse';
+import { prepareCoins } from '#common/widgets/money/toPurse';
 import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessConfHelp';
 import { eBusinessState, eProductState, LOCKED } from '#config/shops/businessStates';
 import { shopPicture } from '#config/shops/shopPicture';
@@ -152,7 +152,7 @@ export class NewBusinessUpgradeView extends BaseUxView {
     if (shop.level) this.showOpenShop(shop);
     else this.showSite(shop, tapped);
     this.showIncome(shop);
-    if (before?.level && shop.level > before.level) this.celebrate();
+    if (before?.level && shop.level > before.level) this.house.swell();
     App.RewardPopupViewCtrl.popupView();
   }
 
@@ -205,11 +205,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
   }
 
   /** The house swells with pride, and its coins fly to the purse. */
-  private celebrate(): void {
-    this.house.swell();
-    flyToPurse([{ attribute: AttrEnum.goldCoin, from: this.imgGoldIcon }]);
-  }
-
   private openLooks(): void {
     App.ViewMgr.open(App.ViewConf.NewBusinessStyle, [this.shown!.businessId]);
   }

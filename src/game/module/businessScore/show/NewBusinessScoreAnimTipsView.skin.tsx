@@ -33,7 +33,7 @@ skin(
           textColor={color.white}
           stroke={5}
           strokeColor={color.blush[700]}
-          text="营业评分"
+          text="经营评分"
         />
         <group height={36}>
           <image source="kit_json.label" {...FULL} />

@@ -20,6 +20,9 @@ const MUST = { above: 112, alone: 20 };
 /** The picture of the street: so much of it lies above the rows at its own size. */
 const STREET = { above: 528, sky: 1120, width: 720, largest: 1.1 };
 
+/** She has been on this contest's stage. */
+const hasTried = (contest: number) => App.getModel('PlotModel').getSuit()?.sectionId === contest;
+
 export interface PlotRecommendTipsView extends Parts<'PlotRecommendTipsViewSkin'> {}
 
 /** After a contest that was lost: how far the player could come with what she has, and what would bring her further. */
@@ -53,6 +56,7 @@ export class PlotRecommendTipsView extends BaseUxView {
     // Others ask for advice too: only a contest of the story begins here.
     const isNext = row === App.getModel('PlotModel').getPlotSectionConf();
     this.btnDress.visible = isNext;
+    this.btnDress.label = hasTried(row.id) ? '再换一身' : '去换衣服';
     this.grpClothes.bottom = isNext ? MUST.above : MUST.alone;
     this.showClothes();
     UxUtils.setList(this.list, waysTo(theme, row));
