@@ -1,5 +1,13 @@
 import { C, drawing, glow } from '../../art/kit/svg.ts';
-import { badge, board, boardLine, boardWord, digit, type Outcome } from '../../art/places/story/contestSigns.ts';
+import {
+  badge,
+  board,
+  boardLine,
+  boardWord,
+  digit,
+  type Outcome,
+  versus,
+} from '../../art/places/story/contestSigns.ts';
 import { podium, rosette } from '../../art/places/story/theatre.ts';
 import type { Sprites } from '../../types.ts';
 
@@ -24,6 +32,8 @@ export default {
   theme_1: drawing(130, 170, rosette(65, 64, 1, 'charm')),
   theme_2: drawing(130, 170, rosette(65, 64, 1, 'grace')),
   theme_3: drawing(130, 170, rosette(65, 64, 1, 'lively')),
+  /** Between two who meet. */
+  vs: drawing(240, 160, versus()),
   /** At the head of the growing bar. */
   glow: drawing(90, 90, glow(45, 45, 45, '#FFF2B8', 1)),
 } satisfies Sprites;

@@ -30,6 +30,17 @@ export const board = (outcome: Outcome) => {
   );
 };
 
+/** Two letters between those who meet on the stage, 240 x 160. */
+export const versus = () => {
+  const write = (fill: string, attributes = {}) =>
+    text(120, 80, 'VS', 'title', fill, { anchor: 'middle', size: 110, weight: 900, attributes });
+  return (
+    glow(120, 80, 110, '#FFF2B8', 0.8) +
+    write('none', { stroke: '#7A2347', 'stroke-width': 16, 'stroke-linejoin': 'round' }) +
+    write(lin(['#FFF6D8', '#F2B45A']))
+  );
+};
+
 /** A word on the board. */
 export const boardWord = (words: string) => text(70, 18, words, 'heading', '#FFF6E4', { anchor: 'middle', size: 30 });
 

@@ -4,6 +4,7 @@ import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import { suitFor } from '#server/neighbours/climbers';
 import { startClient, type TestClient } from '#testing/client';
+import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
 import type { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
 import type { ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
 import type { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
@@ -157,5 +158,42 @@ describe('her two outfits', () => {
     game.tap(view.btnBack);
     game.pass(300);
     expect(game.window('ArenaClothesTipsView')).toBeNull();
+  });
+});
+
+describe('a fight on the stage', () => {
+  let stage: ArenaBattleSceneView;
+  beforeEach(() => {
+    for (const [i, suit] of [10021, 10023].entries()) {
+      arena().suits[i + 1] = { clothes: suitFor(suit, i + 1).map(({ id }) => id), cards: [] };
+    }
+    const view = climb();
+    game.tap(opponents(view)[0]!);
+    game.pass(600);
+    stage = game.window<ArenaBattleSceneView>('ArenaBattleSceneView')!;
+  });
+
+  test('two rounds are counted as the server has counted them; the tap on the result ends the show', () => {
+    game.pass(30_000);
+    const result = game.window<ArenaBattleTipsView>('ArenaBattleTipsView')!;
+    expect(Number(result.labScore0.text)).toBe(model().getArenaInfo()!.rank!.power);
+    const rounds = [stage.labScore0.text, stage.labScore1.text].map(Number);
+    const [, last] = result.list.madeRows as unknown as { labPower0: { text: string }; labPower1: { text: string } }[];
+    expect(rounds).toEqual([Number(last!.labPower0.text), Number(last!.labPower1.text)]);
+    game.tap(result);
+    game.pass(600);
+    expect([game.window('ArenaBattleSceneView'), arena().unclaimed, arena().coins]).toEqual([null, [], 1230]);
+  });
+
+  test('the way back in the first round brings the same: coins, her new place, the new dan', () => {
+    game.pass(5000);
+    game.tap(stage.btnBack);
+    game.pass(600);
+    App.ViewMgr.close('PopupView');
+    game.pass(1400);
+    expect([game.window('ArenaBattleSceneView'), arena().coins]).toEqual([null, 1230]);
+    game.tap(game.window<BattleResultView>('BattleResultView')!);
+    game.pass(600);
+    expect(game.textOf(game.window('ArenaSettleAccountsTipsView')!)).toContain('盛放');
   });
 });

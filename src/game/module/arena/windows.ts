@@ -1,4 +1,5 @@
 import { ArenaDanList } from './ArenaDanList.ts';
+import { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
 import { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
 import { ArenaCommTipsView, ArenaNewSeasonTipsView, ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
 import { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
@@ -18,6 +19,7 @@ export default {
   ArenaNewSeasonTipsView,
   ArenaUpdataAttrTipsView,
   ArenaCommTipsView,
+  ArenaBattleSceneView,
   ArenaBattleTipsView,
   ArenaBattleTipsList,
   BattleResultView,

@@ -1,7 +1,7 @@
-import { color, FULL, size, skin } from '#engine/skin';
+import { FULL, skin } from '#engine/skin';
+import { StageBack, StageFront } from '#skins/stage';
 
 const UNTOUCHED = { touchEnabled: false, touchChildren: false };
-const { notch } = size.stage;
 /** Where the bar of the score ends, measured as its glow is. */
 const BAR = { bottom: 1062, height: 600, width: 30 };
 const ROWS = { height: 700 };
@@ -29,15 +29,9 @@ const Clip = ({
 skin(
   'BattleSceneViewSkin',
   <skin>
-    <group id="backdrop" {...UNTOUCHED}>
-      <group id="grpStage" {...FULL} visible={false}>
-        <rect fill="#5B2A57" {...FULL} />
-        <image id="imgBg" horizontalCenter={0} bottom={0} width={960} height={1560} />
-        <image id="imgTriumph" horizontalCenter={0} bottom={280} width={960} height={960} visible={false} />
-        {/* The lights go down when she has lost. */}
-        <rect id="rectDim" fill={color.scrim} alpha={0} {...FULL} />
-      </group>
-    </group>
+    <StageBack id="grpStage" visible={false}>
+      <image id="imgTriumph" horizontalCenter={0} bottom={280} width={960} height={960} visible={false} />
+    </StageBack>
     <group id="content" {...UNTOUCHED}>
       <group horizontalCenter={0} bottom={0} width={720} height={1280}>
         <group id="grpPosition" x={360} y={788} scaleX={0.9} scaleY={0.9} visible={false}>
@@ -45,8 +39,7 @@ skin(
         </group>
       </group>
       <group id="grpFront" {...FULL} visible={false}>
-        <image source="assets/ui/battleScreen/stage_top.png" horizontalCenter={0} top={-notch} />
-        <image source="assets/ui/battleScreen/stage_front.png" horizontalCenter={0} bottom={-notch} />
+        <StageFront />
         <image id="imgConfetti" horizontalCenter={0} y={-1000} />
       </group>
 

@@ -1,13 +1,12 @@
-import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { App } from '#core/App';
-import { type Callback, CallFunc } from '#core/CallFunc';
+import type { Callback } from '#core/CallFunc';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeIn } from '#core/windows/fadeOut';
 import { type Group, type Parts, Tween } from '#engine';
 import type { Actor } from '#proto/gen/arena';
+import { claimFight } from './claimFight.ts';
 import type { ArenaBattleTipsRow, BattleResultData } from './fastResult.ts';
 
 const LIGHT = 300;
@@ -42,7 +41,7 @@ export class ArenaBattleTipsView extends BaseUxView {
     [this.labScore0.text, this.labScore1.text] = totals.map(String) as [string, string];
     if (result) this.effWin.play();
     this.goOn = () => {
-      App.getCtrl('ArenaCtrl').CArenaGetChallengeAward(result ? showStanding(data, rows, opponent, showBg) : null);
+      claimFight(data, opponent, showBg);
       closeFn?.call(receiver);
     };
     fadeIn(this.imgYuan, LIGHT);
@@ -55,18 +54,6 @@ export class ArenaBattleTipsView extends BaseUxView {
     this.closeSelf();
     this.goOn();
   }
-}
-
-/** After the award comes where the two stand now; a promotion is told when that has closed. */
-function showStanding(
-  data: BattleResultData,
-  [row]: readonly ArenaBattleTipsRow[],
-  opponent: Actor | undefined,
-  showBg: boolean,
-): CallFunc {
-  return new CallFunc((promote: CallFunc) => {
-    App.ViewMgr.open(ViewConf.BattleResultView, [data, row?.name[0] ?? '', opponent, showBg], promote);
-  }, App);
 }
 
 export interface ArenaBattleTipsList extends Parts<'PVPResuleTipsListSkin'> {}

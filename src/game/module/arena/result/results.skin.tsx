@@ -28,7 +28,6 @@ skin(
     <group id="grpAlone" {...FULL}>
       <component class="Shade" />
       <image id="imgYuan" horizontalCenter={0} bottom={480} />
-      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
     </group>
     <group id="grpResult" {...FULL} touchEnabled={false} touchChildren={false}>
       <image id="imgResult" horizontalCenter={0} bottom={410} width={620} height={130} />
@@ -58,6 +57,7 @@ skin(
           layout={{ type: 'vertical', gap: 0 }}
         />
       </group>
+      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
     </group>
   </skin>,
 );
