@@ -1,16 +1,25 @@
 import type { Tables } from '#config/ConfigUtil';
 import { GoodsType } from '#config/itemTypes';
 import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { WishPoolConf } from '#config/rows/WishPoolConf';
 import type { WishRewardLibConf } from '#config/rows/WishRewardLibConf';
 import { isWished } from '../ids/closetSources.ts';
+import { BACKGROUND, PAIRS } from '../ids/weeklySuits.ts';
 import { tableOf } from '../rows.ts';
 import closet from './closet.ts';
 
-/** The suits of this week and of the next one. */
-const THIS_WEEK = [10022, 10018];
-const NEXT_WEEK = [10023, 10021];
+/** Each week has a pool of its own, from this Monday on. */
+const FIRST_WEEK = [2026, 0, 5] as const;
+const WEEKS = 260;
+
+const STANDING = 1;
+/** The first of the weekly pools; their libraries, one for each pair, bear the same numbers. */
+const WEEKLY = 2;
 
 const clothes: ClosetConf[] = Object.values(closet.ClosetConf);
+const wished = clothes.filter(isWished);
+const isFeatured = ({ suitId }: ClosetConf) => PAIRS.some(pair => pair.includes(suitId));
+const others = wished.filter(garment => !isFeatured(garment));
 
 /** From four stars on it is a treasure; the finest are shown first. */
 const library = (rows: readonly ClosetConf[]): Record<number, WishRewardLibConf> =>
@@ -21,21 +30,45 @@ const library = (rows: readonly ClosetConf[]): Record<number, WishRewardLibConf>
     ]),
   );
 
+/** The numbers by which its wishes are ordered: no other pool has them. */
+const indexs = (pool: number) => ({ one: 3 * pool - 2, ten: 3 * pool - 1, free: 3 * pool });
+
+/** The Monday on which the week ends, at five in the morning. */
+function endOf(week: number): string {
+  const [year, month, day] = FIRST_WEEK;
+  return `${new Date(Date.UTC(year, month, day + 7 * (week + 1))).toISOString().slice(0, 10)} 05:00:00`;
+}
+
+const pair = (week: number) => PAIRS[week % PAIRS.length]!;
+const weekly = (_: unknown, week: number): [number, WishPoolConf] => [
+  WEEKLY + week,
+  {
+    rewardLibId: WEEKLY + (week % PAIRS.length),
+    indexs: indexs(WEEKLY + week),
+    endTime: endOf(week),
+    herdSuit: pair(week).map(id => ({ id, bg: BACKGROUND[id]! })),
+    nextNotice: [...pair(week + 1)],
+  },
+];
+
 export default {
   WishCommConf: { tokenItemId: 1010, freeWishCount: 1, freeADWishCount: 3, bgIconTabTime: 6000 },
-  WishBgIconConf: { 1: { icon: 'login_bg_jpg' }, 2: { icon: 'room_night_jpg' } },
+  WishBgIconConf: { 1: { icon: 'wisher_1_png' }, 2: { icon: 'wisher_2_png' }, 3: { icon: 'wisher_3_png' } },
   WishPoolConf: {
-    1: { rewardLibId: 1, indexs: { one: 1, ten: 2, free: 3 } },
-    2: {
-      rewardLibId: 2,
-      indexs: { one: 4, ten: 5, free: 6 },
-      endTime: '2030-12-31 05:00:00',
-      herdSuit: THIS_WEEK.map(id => ({ id, bg: 'login_bg_jpg' })),
-      nextNotice: NEXT_WEEK,
-    },
+    [STANDING]: { rewardLibId: STANDING, indexs: indexs(STANDING) },
+    ...tableOf(Array.from({ length: WEEKS }, weekly)),
   },
   WishRewardLibConf: {
-    1: library(clothes.filter(isWished)),
-    2: library(clothes.filter(({ suitId }) => THIS_WEEK.includes(suitId))),
+    [STANDING]: library(wished),
+    // A third of all others swims along with each pair.
+    ...tableOf(
+      PAIRS.map((suits, i) => [
+        WEEKLY + i,
+        library([
+          ...wished.filter(({ suitId }) => suits.includes(suitId)),
+          ...others.filter((_, at) => at % PAIRS.length === i),
+        ]),
+      ]),
+    ),
   },
 } satisfies Partial<Tables>;

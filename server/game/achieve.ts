@@ -109,4 +109,4 @@ function tell(player: Player, rows: readonly AchieveConf[]): void {
 }
 
 /** After some weeks. */
-const CLAIMED = { 1: 4, 2: 1, 3: 4, 4: 1, 8: 2, 9: 2, 10: 3, 11: 1, 12: 1, 16: 2, 19: 1 };
+const CLAIMED = { 1: 4, 2: 1, 3: 4, 4: 1, 5: 1, 8: 2, 9: 2, 10: 3, 11: 1, 12: 1, 16: 2, 19: 1 };

@@ -135,23 +135,28 @@ export function pushPlans(player: Player): void {
   player.push(ProtoMap.closetDressUpInfo, { suitId: worn, suitList: plans });
 }
 
-/** How the client shows a new piece. */
-const Source = { Popup: 0, Silent: 15 } as const;
+/** How the client shows a new piece: by itself, not again since whoever gave it has shown it, or with the next ones. */
+const Source = { Popup: 0, Shown: 11, Silent: 15 } as const;
 
 keepers.set(eItemType.CLOTHES, {
   count: (player, id) => find(player, id)?.count ?? 0,
-  change(player, id, by, silent) {
-    if (!conf()[id]) return;
-    const { pieces } = player.state('closet');
-    const owned = find(player, id);
-    const clothe = owned ?? { id, count: 0, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 };
-    clothe.count += by;
-    if (!owned) pieces.push(clothe);
-    for (const kind of owned ? [] : [TARGET.ownClothes, TARGET.ownSuits]) did(player, kind, 0);
-    if (by > 0) player.push(ProtoMap.closetNew, { clothe, source: silent ? Source.Silent : Source.Popup });
-    else player.push(ProtoMap.closetUpdate, clothe);
-  },
+  change: (player, id, by, silent) => change(player, id, by, silent ? Source.Silent : Source.Popup),
 });
+
+/** A piece that she has seen already: it rose from the wishing pool. */
+export const addShown = (player: Player, id: number) => change(player, id, 1, Source.Shown);
+
+function change(player: Player, id: number, by: number, source: number): void {
+  if (!conf()[id]) return;
+  const { pieces } = player.state('closet');
+  const owned = find(player, id);
+  const clothe = owned ?? { id, count: 0, dressUpStatus: 1, addTime: seconds(), illuStatus: 1 };
+  clothe.count += by;
+  if (!owned) pieces.push(clothe);
+  for (const kind of owned ? [] : [TARGET.ownClothes, TARGET.ownSuits]) did(player, kind, 0);
+  if (by > 0) player.push(ProtoMap.closetNew, { clothe, source });
+  else player.push(ProtoMap.closetUpdate, clothe);
+}
 
 possessions.set(TARGET.ownClothes, (player, quality) => {
   const { pieces } = player.state('closet');

@@ -21,6 +21,7 @@ const WEEKS = {
   [TARGET.login]: 40,
   [TARGET.saveOutfit]: 23,
   [TARGET.finishTrips]: 26,
+  [TARGET.wishes]: 45,
   [TARGET.earnGold]: 3_400_000,
   [TARGET.earnHeartCoins]: 62_000,
   [TARGET.playTime]: 16_420,

@@ -5,4 +5,6 @@ export class WishEvents extends BaseModel {
   static readonly ON_WISH_INFO_CHANGED = 'ON_WISH_INFO_CHANGED';
   /** A wish has been made. */
   static readonly ON_LOTTERY_DO = 'ON_LOTTERY_DO';
+  /** Other pools are open. */
+  static readonly ON_WISH_POOL_CHANGE = 'ON_WISH_POOL_CHANGE';
 }

@@ -1,5 +1,5 @@
 import { WishEvents } from '#common/events/WishEvents';
-import type { SWishInfo } from '#proto/gen/lottery';
+import type { SLotteryDo, SWishInfo, SWishPoolInfo } from '#proto/gen/lottery';
 
 declare module '#core/App' {
   interface Models {
@@ -7,10 +7,42 @@ declare module '#core/App' {
   }
 }
 
-/** The player's wishes. */
+/** The player's wishes: how many are free today, which pools are open, and what the last one has brought. */
 export class WishModel extends WishEvents {
+  /** The page that the window showed last. */
+  preOpenIdx = 0;
+  /** By pool, which of its two pictures was in front. */
+  readonly openIdxAndBg = new Map<number, number>();
+
+  private wishInfo: Partial<SWishInfo> = { adFreeUsed: 0 };
+  private lotteryInfo: SLotteryDo | undefined;
+  private wishPoolInfo: SWishPoolInfo | undefined;
+
+  updateInfo(info: SWishInfo): void {
+    this.wishInfo = info;
+    this.dispatch(WishModel.ON_WISH_INFO_CHANGED);
+  }
+
+  onLotteryDo(drawn: SLotteryDo): void {
+    this.lotteryInfo = drawn;
+    this.dispatch(WishModel.ON_LOTTERY_DO);
+  }
+
+  onSWishPoolInfo(pools: SWishPoolInfo): void {
+    this.wishPoolInfo = pools;
+    this.dispatch(WishModel.ON_WISH_POOL_CHANGE);
+  }
+
   /** How many of today's free wishes she has made. */
-  getInfo(): SWishInfo | undefined {
-    return undefined;
+  getInfo(): Partial<SWishInfo> {
+    return this.wishInfo;
+  }
+
+  getLotteryInfo(): SLotteryDo | undefined {
+    return this.lotteryInfo;
+  }
+
+  getWishPoolInfo(): SWishPoolInfo | undefined {
+    return this.wishPoolInfo;
   }
 }

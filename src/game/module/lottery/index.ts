@@ -1,3 +1,4 @@
+import { LotteryCtrl } from './LotteryCtrl.ts';
 import { WishModel } from './WishModel.ts';
 
-export default { WishModel };
+export default { LotteryCtrl, WishModel };

@@ -1,0 +1,54 @@
+import { eItemType } from '#config/itemTypes';
+import type { Award } from '#config/rows/Award';
+import type { WishPoolConf } from '#config/rows/WishPoolConf';
+import { table } from '../tables.ts';
+
+/** The pool that is always there. */
+export const STANDING = 1;
+
+/** What comes up, in a hundred wishes, by its stars. The rules that she can read say the same. */
+const ODDS: readonly [stars: number, share: number][] = [
+  [2, 60],
+  [3, 27],
+  [4, 10],
+  [5, 3],
+];
+
+/** The weekly pools, each with the moment in which it ends. */
+let weeks: readonly [id: number, end: number][] | undefined;
+
+/** The pool of this week, by the clock; none where no more are planned. */
+export function weeklyPool(): number | undefined {
+  weeks ??= Object.entries(table('WishPoolConf')).flatMap(([id, { endTime }]) =>
+    endTime ? [[Number(id), new Date(endTime.replace(' ', 'T')).getTime()]] : [],
+  );
+  return weeks.find(([, end]) => end > Date.now())?.[0];
+}
+
+/** The standing one first. */
+export function runningPools(): number[] {
+  const weekly = weeklyPool();
+  return weekly === undefined ? [STANDING] : [STANDING, weekly];
+}
+
+/** Every second piece with as many stars as a suit of the week belongs to that suit. */
+export function drawFrom({ rewardLibId, herdSuit = [] }: WishPoolConf): Award {
+  const clothes = table('ClosetConf');
+  const stars = drawStars();
+  const ids = Object.keys(table('WishRewardLibConf')[rewardLibId]!).map(Number);
+  const prizes = ids.filter(id => clothes[id]?.quality === stars);
+  const isFeatured = (id: number) => herdSuit.some(suit => suit.id === clothes[id]!.suitId);
+  const wantsFeatured = Math.random() < 0.5;
+  const half = prizes.filter(id => isFeatured(id) === wantsFeatured);
+  const from = half.length ? half : prizes;
+  return { type: eItemType.CLOTHES, id: from[Math.floor(Math.random() * from.length)]!, count: 1 };
+}
+
+function drawStars(): number {
+  let dice = Math.random() * 100;
+  for (const [stars, share] of ODDS) {
+    dice -= share;
+    if (dice < 0) return stars;
+  }
+  return ODDS.at(-1)![0];
+}

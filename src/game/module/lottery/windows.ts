@@ -1,0 +1,21 @@
+import { DiamondTipsView } from './dialogs/DiamondTipsView.ts';
+import { UseItemWishView } from './dialogs/UseItemWishView.ts';
+import { WishAdPanel } from './dialogs/WishAdPanel.ts';
+import { NewWishDrawEffView } from './draw/NewWishDrawEffView.ts';
+import { NewWishPopo } from './draw/NewWishPopo.ts';
+import { CustomWishView } from './pool/CustomWishView.ts';
+import { WeekWishView } from './pool/WeekWishView.ts';
+import { WishButton } from './pool/WishButton.ts';
+import { WishView } from './pool/WishView.ts';
+
+export default {
+  WishView,
+  CustomWishView,
+  WeekWishView,
+  WishButton,
+  UseItemWishView,
+  WishAdPanel,
+  DiamondTipsView,
+  NewWishDrawEffView,
+  NewWishPopo,
+};
