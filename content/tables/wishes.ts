@@ -18,8 +18,13 @@ const WEEKLY = 2;
 
 const clothes: ClosetConf[] = Object.values(closet.ClosetConf);
 const wished = clothes.filter(isWished);
-const isFeatured = ({ suitId }: ClosetConf) => PAIRS.some(pair => pair.includes(suitId));
-const others = wished.filter(garment => !isFeatured(garment));
+
+/** So many others swim along with each pair, taken from all kinds. */
+const COMPANY = 60;
+function company(suits: readonly number[]): ClosetConf[] {
+  const others = wished.filter(({ suitId }) => !suits.includes(suitId));
+  return Array.from({ length: COMPANY }, (_, i) => others[Math.floor((i * others.length) / COMPANY)]!);
+}
 
 /** From four stars on it is a treasure; the finest are shown first. */
 const library = (rows: readonly ClosetConf[]): Record<number, WishRewardLibConf> =>
@@ -60,14 +65,10 @@ export default {
   },
   WishRewardLibConf: {
     [STANDING]: library(wished),
-    // A third of all others swims along with each pair.
     ...tableOf(
       PAIRS.map((suits, i) => [
         WEEKLY + i,
-        library([
-          ...wished.filter(({ suitId }) => suits.includes(suitId)),
-          ...others.filter((_, at) => at % PAIRS.length === i),
-        ]),
+        library([...wished.filter(({ suitId }) => suits.includes(suitId)), ...company(suits)]),
       ]),
     ),
   },

@@ -1,6 +1,7 @@
 import { IllustratedDetailsList } from './IllustratedDetailsList.ts';
 import { IllustratedDetailsView } from './IllustratedDetailsView.ts';
 import { IllustratedList } from './IllustratedList.ts';
+import { IllustratedListPreView } from './IllustratedListPreView.ts';
 import { IllustratedView } from './IllustratedView.ts';
 import { IllustratedLevelList } from './levels/IllustratedLevelList.ts';
 import { IllustratedLevelTipsList } from './levels/IllustratedLevelTipsList.ts';
@@ -11,6 +12,7 @@ import { IllustratedLevelView } from './levels/IllustratedLevelView.ts';
 export default {
   IllustratedView,
   IllustratedList,
+  IllustratedListPreView,
   IllustratedDetailsView,
   IllustratedDetailsList,
   IllustratedLevelView,

@@ -7,6 +7,10 @@ import { CustomWishView } from './pool/CustomWishView.ts';
 import { WeekWishView } from './pool/WeekWishView.ts';
 import { WishButton } from './pool/WishButton.ts';
 import { WishView } from './pool/WishView.ts';
+import { NextWeekPreview } from './previews/NextWeekPreview.ts';
+import { TreasureItem } from './previews/TreasureItem.ts';
+import { TreasureListView } from './previews/TreasureListView.ts';
+import { TreasureView } from './previews/TreasureView.ts';
 
 export default {
   WishView,
@@ -18,4 +22,8 @@ export default {
   DiamondTipsView,
   NewWishDrawEffView,
   NewWishPopo,
+  TreasureView,
+  TreasureListView,
+  TreasureItem,
+  NextWeekPreview,
 };

@@ -1,20 +1,25 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
-import { eItemType, GoodsType } from '#config/itemTypes';
+import type { QuickBuyPanel } from '#common/buy/QuickBuyPanel';
+import { AdType } from '#config/AdType';
+import { eItemType, eVirtualType } from '#config/itemTypes';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
-import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '#server/belongings';
+import { commands } from '#server/commands';
 import { total } from '#server/deeds';
 import { table } from '#server/tables';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import { WorldFiles } from '#testing/worldFiles';
+import type { DiamondTipsView } from './dialogs/DiamondTipsView.ts';
 import { UseItemWishView } from './dialogs/UseItemWishView.ts';
 import type { NewWishDrawEffView } from './draw/NewWishDrawEffView.ts';
-import type { CustomWishView } from './pool/CustomWishView.ts';
 import type { WishView } from './pool/WishView.ts';
 
 const TOKEN = 1010;
+/** One that she has, and two that she hasn't. */
+const [OLD, NEW, NEWER] = [20010, 19002, 39012] as const;
 const files = new WorldFiles();
 const { readFile } = resources;
 let game: TestClient;
@@ -25,23 +30,240 @@ beforeEach(async () => {
 });
 afterEach(() => {
   resources.readFile = readFile;
+  vi.restoreAllMocks();
 });
 
-const bag = () => keepers.get(eItemType.ITEM)!;
-const tokens = (count?: number) => {
-  if (count !== undefined) bag().change(game.player, TOKEN, count - bag().count(game.player, TOKEN), true);
+const keep = (type: eItemType, id: number, count?: number) => {
+  const keeper = keepers.get(type)!;
+  if (count !== undefined) keeper.change(game.player, id, count - keeper.count(game.player, id), true);
   game.pass(50);
-  return bag().count(game.player, TOKEN);
+  return keeper.count(game.player, id);
 };
+const tokens = (count?: number) => keep(eItemType.ITEM, TOKEN, count);
+const money = (id: eVirtualType, count?: number) => keep(eItemType.VIRTUAL_MONEY, id, count);
+const copies = (id: number) => keepers.get(eItemType.CLOTHES)!.count(game.player, id);
 const pool = () => game.openWindow<WishView>('WishView');
 const draw = () => game.window<NewWishDrawEffView>('NewWishDrawEffView');
-const copies = (id: number) => game.player.state('closet').pieces.find(piece => piece.id === id)?.count ?? 0;
+const order = (index: number) => {
+  App.getCtrl('LotteryCtrl').CLotteryDo(1, index);
+  game.pass(100);
+};
+const shown = () => App.ViewMgr.openViews().filter(key => key !== 'MainUIView');
 
-it('the free wish', () => {
+/** The next wishes in the standing pool bring these pieces. */
+function willBring(...ids: number[]): void {
+  const [clothes, random] = [table('ClosetConf'), Math.random];
+  const dice = ids.flatMap(id => {
+    const { quality } = clothes[id]!;
+    const prizes = Object.keys(table('WishRewardLibConf')[1]!).filter(one => clothes[Number(one)]!.quality === quality);
+    return [[0, 0, 0.3, 0.7, 0.9, 0.98][quality]!, 0.9, (prizes.indexOf(`${id}`) + 0.5) / prizes.length];
+  });
+  vi.spyOn(Math, 'random').mockImplementation(() => dice.shift() ?? random());
+}
+
+/** The show begins: its skeletons load beside the game's own thread. */
+async function rise(): Promise<NewWishDrawEffView> {
+  game.pass(100);
+  await Promise.resolve();
+  game.pass(3000);
+  return draw()!;
+}
+
+/** Bursts a bubble, and takes what it tells. */
+function burst(index: number): void {
+  game.tap(draw()!.clickAreas[index]!);
+  game.pass(1200);
+  takePopup();
+}
+function takePopup(): void {
+  const popup = game.window('ClothesGetNewTipsView');
+  if (popup) game.tap(popup);
+  game.pass(800);
+}
+
+describe('a wish', () => {
+  it('is free once a day, and hers when she has seen what it brings', async () => {
+    willBring(NEW);
+    const { view1: page } = pool();
+    const [owned, before] = [page.labHasCount.text, tokens()];
+    expect([game.textOf(page.btnWish2), page.labFreeWishCountDown.visible]).toEqual(['单次祈愿 免费', false]);
+    game.tap(page.btnWish2);
+    await rise();
+    expect([game.textOf(page.btnWish2), page.labFreeWishCountDown.text]).toEqual([
+      '单次祈愿 1',
+      expect.stringMatching(/^18:59:5\d后免费$/),
+    ]);
+    expect([copies(NEW), total(game.player, TARGET.wishes), tokens()]).toEqual([0, 45, before]);
+    burst(0);
+    expect(draw()!.popoArr[0]!.imgState.visible).toBe(true);
+    expect([copies(NEW), page.labHasCount.text]).toEqual([0, owned]);
+    game.tap(draw()!);
+    game.pass(2000);
+    // Nothing tells it a second time.
+    expect([copies(NEW), total(game.player, TARGET.wishes), shown()]).toEqual([1, 46, ['WishView']]);
+    expect(page.labHasCount.text).not.toBe(owned);
+    commands.get('newday')!(game.player, []);
+    game.pass(100);
+    expect(game.textOf(page.btnWish2)).toBe('单次祈愿 免费');
+  });
+
+  it('ten at once: “open all” stops at what is new, and one piece is new once', async () => {
+    const ids = [OLD, NEW, OLD, NEW, NEWER, OLD, OLD, OLD, OLD, OLD];
+    willBring(...ids);
+    tokens(10);
+    game.tap(pool().view1.btnWish3);
+    const view = await rise();
+    const open = () => view.popoArr.filter(({ bOpened }) => bOpened).length;
+    game.tap(view.btnOpenAll);
+    game.pass(3000);
+    const first = view.popoArr.findIndex(({ itemId }) => itemId !== OLD);
+    expect([open(), game.window('ClothesGetNewTipsView') !== null]).toEqual([first + 1, true]);
+    takePopup();
+    game.pass(3000);
+    takePopup();
+    game.pass(3000);
+    const marks = view.popoArr.filter(({ imgState }) => imgState.visible).map(({ itemId }) => itemId);
+    expect([open(), marks.sort(), shown()]).toEqual([10, [NEW, NEWER], ['WishView', 'NewWishDrawEffView']]);
+    game.tap(view);
+    game.pass(1000);
+    expect([copies(NEW), copies(NEWER), tokens()]).toEqual([2, 1, 0]);
+    // The achievement for fifty wishes has waited for this.
+    expect(shown()).toEqual(['WishView', 'AchieveNewTaskTips']);
+  });
+
+  it('goes on when the popup’s end gets lost', async () => {
+    willBring(NEW, NEWER, ...Array(8).fill(OLD));
+    tokens(10);
+    game.tap(pool().view1.btnWish3);
+    const view = await rise();
+    game.tap(view.btnOpenAll);
+    for (let i = 0; i < 2; i++) {
+      game.pass(3000);
+      game.window('ClothesGetNewTipsView')!.closeCb = null;
+      takePopup();
+    }
+    game.pass(4000);
+    expect(view.popoArr.every(({ bOpened }) => bOpened)).toBe(true);
+  });
+
+  it.each([
+    ['she has gone back', () => App.ViewMgr.close('WishView')],
+    ['no bubbles come', () => Object.assign(resources, { readFile })],
+  ])('is told by the award window when %s', (_, happens) => {
+    willBring(NEW);
+    const { view1 } = pool();
+    ServerLine.isSlow = true;
+    game.tap(view1.btnWish2);
+    happens();
+    ServerLine.isSlow = false;
+    game.pass(10_000);
+    expect([draw(), copies(NEW)]).toEqual([null, 1]);
+    expect(game.textOf(game.window('PopupView')!)).toContain(table('ClosetConf')[NEW]!.name);
+  });
+
+  it('whose show she never saw is told when she comes back, once', () => {
+    willBring(NEW);
+    game.tap(pool().view1.btnWish2);
+    game.pass(500);
+    game.server.welcome(game.player);
+    expect([copies(NEW), total(game.player, TARGET.wishes)]).toEqual([1, 46]);
+    game.pass(500);
+    App.ViewMgr.close('NewWishDrawEffView');
+    game.server.welcome(game.player);
+    game.pass(500);
+    expect(copies(NEW)).toBe(1);
+  });
+});
+
+describe('the server', () => {
+  const [ONE, TEN, FREE] = [1, 2, 3];
+  const thisWeek = () => table('WishPoolConf')[App.getModel('WishModel').getWishPoolInfo()!.ids[1]!]!.indexs;
+  const LAST_WEEK = () => thisWeek().one - 3;
+
+  it.each([
+    ['a second free wish', () => FREE, 12, 1],
+    ['a free one from the weekly pool', () => thisWeek().free, 12, 0],
+    ['one from last week’s pool', LAST_WEEK, 12, 0],
+    ['ten with nine tokens', () => TEN, 9, 0],
+    ['one without any', () => ONE, 0, 0],
+    ['an order that nobody knows', () => -1, 12, 0],
+  ])('refuses %s', (_, index, count, freeUsed) => {
+    tokens(count);
+    game.player.state('lottery').freeUsed = freeUsed;
+    order(index());
+    expect([tokens(), game.player.state('lottery')]).toEqual([count, { freeUsed, adFreeUsed: 0, waiting: [] }]);
+  });
+
+  it('gives three for adverts', () => {
+    for (let i = 0; i < 4; i++) {
+      App.getCtrl('CommCtrl').CUseADCouponItem(AdType.WISH, undefined);
+      game.pass(500);
+    }
+    expect([game.player.state('lottery').adFreeUsed, total(game.player, TARGET.wishes)]).toEqual([3, 48]);
+  });
+
+  it('changes the weekly pool on Monday at five, and says so', () => {
+    const { ids } = App.getModel('WishModel').getWishPoolInfo()!;
+    const { view2 } = Object.assign(pool(), {});
+    const old = thisWeek().one;
+    vi.setSystemTime(new Date(2026, 3, 13, 4, 59, 58));
+    game.pass(1000);
+    expect(App.getModel('WishModel').getWishPoolInfo()!.ids).toEqual(ids);
+    game.pass(3000);
+    expect(App.getModel('WishModel').getWishPoolInfo()!.ids).toEqual([1, ids[1]! + 1]);
+    expect([thisWeek().one - old, view2.visible]).toEqual([3, false]);
+    expect(game.textOf(game.window('HorseRaceLampPanel')!)).toContain('本周池');
+  });
+
+  it('has every kind of piece in every pool', () => {
+    const clothes = table('ClosetConf');
+    const stars = Object.values(table('WishRewardLibConf')).map(library => {
+      return [...new Set(Object.keys(library).map(id => clothes[Number(id)]!.quality))].sort();
+    });
+    expect(stars).toEqual(Array(4).fill([2, 3, 4, 5]));
+  });
+});
+
+it('red diamonds make up for the others that seven tokens take', () => {
+  tokens(3);
+  money(eVirtualType.diamond, 200);
+  money(eVirtualType.redDiamond, 60);
+  game.tap(pool().view1.btnWish3);
+  game.pass(600);
+  game.tap(game.window<QuickBuyPanel>('QuickBuyPanel')!.btnBuy);
+  game.pass(600);
+  const dialog = game.window<DiamondTipsView>('DiamondTipsView')!;
+  expect(game.textOf(dialog)).toContain('是否使用10红钻 兑换10紫钻');
+  game.tap(dialog.eOneBtn);
+  game.pass(600);
+  expect([tokens(), money(eVirtualType.diamond), money(eVirtualType.redDiamond)]).toEqual([10, 0, 50]);
+});
+
+it('a tick ends the questions before a wish', () => {
+  UseItemWishView.bUseAuto = false;
+  game.player.state('lottery').freeUsed = 1;
+  game.server.welcome(game.player);
+  const { view1 } = pool();
+  game.tap(view1.btnWish2);
+  game.pass(600);
+  const dialog = game.window<UseItemWishView>('UseItemWishView')!;
+  expect(game.textOf(dialog)).toContain('是否消耗1张祈愿券进行单次祈愿？ （手里有12张）');
+  game.tap(dialog.grpGou);
+  game.tap(dialog.btnOk);
+  expect([UseItemWishView.bUseAuto, tokens()]).toEqual([true, 11]);
+});
+
+it('the pages of the window: arrows, the one shown last, other pools', () => {
   const view = pool();
-  const page = view.view1;
-  expect(game.textOf(page.btnWish2)).toBe('单次祈愿 免费');
-  game.tap(page.btnWish2);
-  game.pass(4000);
-  console.log(App.ViewMgr.openViews(), draw() && game.textOf(draw()!));
+  const { ids } = App.getModel('WishModel').getWishPoolInfo()!;
+  const visible = () => [view.view1, view.view2].map(page => page.visible);
+  game.tap(view.btnL);
+  game.pass(300);
+  expect([visible(), game.textOf(view.view2)]).toEqual([[false, true], expect.stringContaining('剩余时间：3天')]);
+  App.ViewMgr.close('WishView');
+  const again = pool();
+  expect([again.view1.visible, again.view2.visible]).toEqual([false, true]);
+  // This week's pool has gone while she looked at it.
+  App.getModel('WishModel').onSWishPoolInfo({ ids: ids.slice(0, 1) });
+  expect([again.view1.visible, again.view2.visible, again.btnL.visible]).toEqual([true, false, false]);
 });

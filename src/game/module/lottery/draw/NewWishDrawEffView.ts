@@ -31,8 +31,8 @@ export interface NewWishDrawEffView extends Parts<'NewWishDrawEffSkin'> {}
 /** What wishes have brought rises in bubbles, which the player bursts one by one, or all at once. */
 export class NewWishDrawEffView extends BaseUxView {
   private _awards: readonly Award[] = [];
-  private popoArr: NewWishPopo[] = [];
-  private clickAreas: Group[] = [];
+  popoArr: NewWishPopo[] = [];
+  clickAreas: Group[] = [];
   /** By piece, which bubble has told that it is new. */
   private readonly newClotheIdxDic = new Map<number, number>();
   private openCount = 0;
