@@ -35,14 +35,22 @@ export function runningPools(): number[] {
 export function drawFrom({ rewardLibId, herdSuit = [] }: WishPoolConf): Award {
   const clothes = table('ClosetConf');
   const stars = drawStars();
-  const ids = Object.keys(table('WishRewardLibConf')[rewardLibId]!).map(Number);
-  const prizes = ids.filter(id => clothes[id]?.quality === stars);
+  const all = Object.keys(table('WishRewardLibConf')[rewardLibId]!).map(Number);
+  const prizes = either(
+    all.filter(id => clothes[id]?.quality === stars),
+    all,
+  );
   const isFeatured = (id: number) => herdSuit.some(suit => suit.id === clothes[id]!.suitId);
   const wantsFeatured = Math.random() < 0.5;
-  const half = prizes.filter(id => isFeatured(id) === wantsFeatured);
-  const from = half.length ? half : prizes;
+  const from = either(
+    prizes.filter(id => isFeatured(id) === wantsFeatured),
+    prizes,
+  );
   return { type: eItemType.CLOTHES, id: from[Math.floor(Math.random() * from.length)]!, count: 1 };
 }
+
+/** A pool need not have everything. */
+const either = <T>(wanted: T[], others: T[]) => (wanted.length ? wanted : others);
 
 function drawStars(): number {
   let dice = Math.random() * 100;

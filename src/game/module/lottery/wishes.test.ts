@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { QuickBuyPanel } from '#common/buy/QuickBuyPanel';
 import { AdType } from '#config/AdType';
-import { eItemType, eVirtualType } from '#config/itemTypes';
+import { eItemType, eVirtualType, GoodsType } from '#config/itemTypes';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
@@ -28,9 +28,10 @@ beforeEach(async () => {
   resources.readFile = files.read;
   UseItemWishView.bUseAuto = true;
 });
+const standing = table('WishRewardLibConf')[1]!;
 afterEach(() => {
   resources.readFile = readFile;
-  vi.restoreAllMocks();
+  table('WishRewardLibConf')[1] = standing;
 });
 
 const keep = (type: eItemType, id: number, count?: number) => {
@@ -50,15 +51,10 @@ const order = (index: number) => {
 };
 const shown = () => App.ViewMgr.openViews().filter(key => key !== 'MainUIView');
 
-/** The next wishes in the standing pool bring these pieces. */
-function willBring(...ids: number[]): void {
-  const [clothes, random] = [table('ClosetConf'), Math.random];
-  const dice = ids.flatMap(id => {
-    const { quality } = clothes[id]!;
-    const prizes = Object.keys(table('WishRewardLibConf')[1]!).filter(one => clothes[Number(one)]!.quality === quality);
-    return [[0, 0, 0.3, 0.7, 0.9, 0.98][quality]!, 0.9, (prizes.indexOf(`${id}`) + 0.5) / prizes.length];
-  });
-  vi.spyOn(Math, 'random').mockImplementation(() => dice.shift() ?? random());
+/** Nothing else lies in the standing pool. */
+function holds(...ids: number[]): void {
+  const row = (id: number) => ({ goods: { type: GoodsType.Clothes, id }, treasure: 0 });
+  table('WishRewardLibConf')[1] = Object.fromEntries(ids.map(id => [id, row(id)]));
 }
 
 /** The show begins: its skeletons load beside the game's own thread. */
@@ -83,7 +79,7 @@ function takePopup(): void {
 
 describe('a wish', () => {
   it('is free once a day, and hers when she has seen what it brings', async () => {
-    willBring(NEW);
+    holds(NEW);
     const { view1: page } = pool();
     const [owned, before] = [page.labHasCount.text, tokens()];
     expect([game.textOf(page.btnWish2), page.labFreeWishCountDown.visible]).toEqual(['单次祈愿 免费', false]);
@@ -107,50 +103,42 @@ describe('a wish', () => {
     expect(game.textOf(page.btnWish2)).toBe('单次祈愿 免费');
   });
 
-  it('ten at once: “open all” stops at what is new, and one piece is new once', async () => {
-    const ids = [OLD, NEW, OLD, NEW, NEWER, OLD, OLD, OLD, OLD, OLD];
-    willBring(...ids);
+  it.each([
+    ['', () => {}],
+    [
+      ', also when the popup’s end gets lost',
+      () => Object.assign(App.ViewMgr.getView('ClothesGetNewTipsView')!, { closeCb: null }),
+    ],
+  ])('ten at once: “open all” stops at what is new, each piece once%s', async (_, happens) => {
+    holds(OLD, NEW, NEWER);
     tokens(10);
     game.tap(pool().view1.btnWish3);
     const view = await rise();
-    const open = () => view.popoArr.filter(({ bOpened }) => bOpened).length;
+    const ids = view.popoArr.map(({ itemId }) => itemId);
+    const firsts = [NEW, NEWER].map(id => ids.indexOf(id)).filter(at => at >= 0);
     game.tap(view.btnOpenAll);
-    game.pass(3000);
-    const first = view.popoArr.findIndex(({ itemId }) => itemId !== OLD);
-    expect([open(), game.window('ClothesGetNewTipsView') !== null]).toEqual([first + 1, true]);
-    takePopup();
-    game.pass(3000);
-    takePopup();
-    game.pass(3000);
-    const marks = view.popoArr.filter(({ imgState }) => imgState.visible).map(({ itemId }) => itemId);
-    expect([open(), marks.sort(), shown()]).toEqual([10, [NEW, NEWER], ['WishView', 'NewWishDrawEffView']]);
-    game.tap(view);
-    game.pass(1000);
-    expect([copies(NEW), copies(NEWER), tokens()]).toEqual([2, 1, 0]);
-    // The achievement for fifty wishes has waited for this.
-    expect(shown()).toEqual(['WishView', 'AchieveNewTaskTips']);
-  });
-
-  it('goes on when the popup’s end gets lost', async () => {
-    willBring(NEW, NEWER, ...Array(8).fill(OLD));
-    tokens(10);
-    game.tap(pool().view1.btnWish3);
-    const view = await rise();
-    game.tap(view.btnOpenAll);
-    for (let i = 0; i < 2; i++) {
-      game.pass(3000);
-      game.window('ClothesGetNewTipsView')!.closeCb = null;
+    for (const first of firsts.sort()) {
+      game.pass(4000);
+      expect(view.popoArr.findLastIndex(({ bOpened }) => bOpened)).toBe(first);
+      happens();
       takePopup();
     }
-    game.pass(4000);
-    expect(view.popoArr.every(({ bOpened }) => bOpened)).toBe(true);
+    game.pass(5000);
+    const marked = view.popoArr.flatMap(({ imgState }, i) => (imgState.visible ? i : []));
+    expect([marked, view.popoArr.every(({ bOpened }) => bOpened)]).toEqual([firsts, true]);
+    game.tap(view);
+    game.pass(1000);
+    const count = (id: number) => ids.filter(one => one === id).length;
+    expect([copies(NEW), copies(NEWER), tokens()]).toEqual([count(NEW), count(NEWER), 0]);
+    // The achievement for fifty wishes has waited for this; nothing is told a second time.
+    expect(shown()).toEqual(['WishView', 'AchieveNewTaskTips']);
   });
 
   it.each([
     ['she has gone back', () => App.ViewMgr.close('WishView')],
     ['no bubbles come', () => Object.assign(resources, { readFile })],
   ])('is told by the award window when %s', (_, happens) => {
-    willBring(NEW);
+    holds(NEW);
     const { view1 } = pool();
     ServerLine.isSlow = true;
     game.tap(view1.btnWish2);
@@ -162,7 +150,7 @@ describe('a wish', () => {
   });
 
   it('whose show she never saw is told when she comes back, once', () => {
-    willBring(NEW);
+    holds(NEW);
     game.tap(pool().view1.btnWish2);
     game.pass(500);
     game.server.welcome(game.player);
