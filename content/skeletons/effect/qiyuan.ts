@@ -138,7 +138,10 @@ const balls = puppet(
       sprite: 'ball',
       at: place,
       scale: 1 / FINE,
-      moves: { [ONE]: i ? [[0, { a: 0 }]] : rise(0, place, alone), [MANY]: rise(Math.floor(i / 3), place, { x: 0, y: 0 }) },
+      moves: {
+        [ONE]: i ? [[0, { a: 0 }]] : rise(0, place, alone),
+        [MANY]: rise(Math.floor(i / 3), place, { x: 0, y: 0 }),
+      },
     };
   }),
   { ball: round(26, bubbleBack(24) + bubbleFront(24)) },

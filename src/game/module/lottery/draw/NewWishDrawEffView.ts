@@ -220,12 +220,12 @@ export class NewWishDrawEffView extends BaseUxView {
   private openAll(): void {
     this.bOpenAllPopoAction = true;
     this.btnOpenAll.visible = false;
-    const closed = this.popoArr.flatMap(({ bOpened }, i) => (bOpened ? [] : i));
-    closed.forEach((index, k) => {
-      const next = () => this.burstByItself(index);
-      if (k) App.TimerMgr.doTimer(k * STEP, 1, next, this);
-      else next();
+    const [first, ...others] = this.popoArr.flatMap(({ bOpened }, i) => (bOpened ? [] : i));
+    others.forEach((index, k) => {
+      App.TimerMgr.doTimer((k + 1) * STEP, 1, () => this.burstByItself(index), this);
     });
+    // Last, since it may stop the others.
+    if (first !== undefined) this.burstByItself(first);
   }
 
   /** A new piece stops the rest until she has seen it. */
