@@ -28,6 +28,7 @@ export default {
   QuickBuyDiscountTips: () => [ItemDataFactory.getItemData(1010, eItemType.ITEM)],
   AdCouponBaseView: () => [AdType.HOT_PRODUCTS],
   ArenaAdCouponView: () => [AdType.ARENA_SHOP, 1],
+  ShopBJXPView: () => [AdType.SPECIAL_SHOP, 1],
   AdView: () => [{ channel: 0, msg: '@ad 17', actorId: 0 }],
   PopupView: () => [[award(eItemType.VIRTUAL_MONEY, eVirtualType.diamond, 60), award(eItemType.ITEM, 1010, 2)]],
   CommRewardTips: () => [

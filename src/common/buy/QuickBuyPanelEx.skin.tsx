@@ -1,5 +1,5 @@
 import { skin } from '#engine/skin';
-import { GoodsPanel } from './GoodsPanel.tsx';
+import { GoodsPanel } from '../skins/goodsPanel.tsx';
 
 skin(
   'QuickBuyPanelExSkin',

@@ -11,6 +11,9 @@ export interface InputNumCom extends Parts<'InputNumComSkin'> {}
 export class InputNumCom extends BaseUxComponent {
   static readonly NUMBER_CHANGE_EVENT = 'NUMBER_CHANGE_EVENT';
 
+  /** Called when the "+" would go beyond the maximum. */
+  refuse: (() => void) | null = null;
+
   private _num = 0;
   private _maxNum = 99;
   private _add_num = 1;
@@ -61,6 +64,7 @@ export class InputNumCom extends BaseUxComponent {
   }
 
   private add(): void {
+    if (this._num + this._add_num > this._maxNum) this.refuse?.();
     this.num = this._num + this._add_num;
   }
 

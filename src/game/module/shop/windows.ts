@@ -1,3 +1,10 @@
+import { ShopAdCouponView } from './boutique/ShopAdCouponView.ts';
+import { ShopClotheItem } from './boutique/ShopClotheItem.ts';
+import { ShopClothesBuyGroupCntView } from './boutique/ShopClothesBuyGroupCntView.ts';
+import { ShopClothesBuyTipsView } from './boutique/ShopClothesBuyTipsView.ts';
+import { ShopClothesInfoPanel } from './boutique/ShopClothesInfoPanel.ts';
+import { ShopClothesTab } from './boutique/ShopClothesTab.ts';
+import { ShopClothesView } from './boutique/ShopClothesView.ts';
 import { ShopOrdinaryList } from './exchange/ShopOrdinaryList.ts';
 import { ExchangeSysView } from './lift/ExchangeSysView.ts';
 import { Floors } from './lift/Floors.ts';
@@ -15,6 +22,13 @@ export default {
   ExchangeSysView,
   Floors,
   LiftButton,
+  ShopAdCouponView,
+  ShopClotheItem,
+  ShopClothesBuyGroupCntView,
+  ShopClothesBuyTipsView,
+  ShopClothesInfoPanel,
+  ShopClothesTab,
+  ShopClothesView,
   ShopOrdinaryList,
   ShopOrdinaryPanel,
   ShopPanel,

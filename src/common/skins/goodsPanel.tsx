@@ -1,5 +1,5 @@
 import { type Children, role } from '#engine/skin';
-import { Answers, Popup } from '../skins/frames.tsx';
+import { Answers, Popup } from './frames.tsx';
 
 /** The popup that sells some of one thing. */
 export function GoodsPanel({ children }: { children?: Children }) {
