@@ -9,6 +9,7 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['观影券', '@bag add 1015 5', '代替广告的观影券'],
     ['针线布料', '@bag add 2001 50', '制作用的零碎布料，编号2001到2005'],
     ['一件衣服', '@closet add 20022', '服饰编号；已经有的会多一件'],
+    ['买一样东西', '@recharge 1', '商品编号；不用付钱'],
     ['一封信', '@mail 1', '邮箱里多一封信'],
     ['竞技币', '@arena coins 500', '多给这么多'],
   ],

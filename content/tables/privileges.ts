@@ -57,13 +57,16 @@ const BONUSES: Record<number, string> = {
   16: '每日好礼补领 {0} 折',
 };
 
+/** The figures stand out. */
+const lit = (text: string) => text.replace(/\+?\{\d\}|×2/g, figure => `<font color=#128A22>${figure}</font>`);
+
 /** The pieces of the year, from January on. */
 const YEAR = [99003, 159001, 89007, 89005, 199003, 149001, 139004, 239001, 39013, 229001, 219002, 39014];
 
 export default {
   PrivilegeCardConf: Object.fromEntries(CARDS.map(card => [card.type, card])),
   PrivilegeBonusTypeConf: Object.fromEntries(
-    Object.entries(BONUSES).map(([id, des]) => [id, { id: Number(id), des: [des] }]),
+    Object.entries(BONUSES).map(([id, des]) => [id, { id: Number(id), des: [lit(des)] }]),
   ),
   PrivilegeExAwardConf: Object.fromEntries(
     YEAR.map((id, i) => [i + 1, { month: i + 1, idx: i + 1, award: [clothes(id)] }]),

@@ -2,11 +2,13 @@ import { eCharge } from '#config/chargeTypes';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { ChargeConf } from '#config/rows/ChargeConf';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { earnFirstCharge } from './firstCharge.ts';
 import { riseBy } from './vip.ts';
@@ -18,6 +20,8 @@ declare module '../feature.ts' {
     charges: number[];
   }
 }
+
+built.add(SystemInfo.WEIFARE_RECHARGE);
 
 /** How one kind of products is sold. */
 interface Product {

@@ -1,9 +1,11 @@
 import { eCharge } from '#config/chargeTypes';
 import { type CardDays, eCard } from '#config/privilegeCards';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { dayOf, monthOf, startOf } from '../time.ts';
 import { products } from './charges.ts';
@@ -22,6 +24,8 @@ export interface PrivilegesState extends CardDays {
   /** The months, of all years, whose extra award she has taken. */
   exAwards: number[];
 }
+
+built.add(SystemInfo.WEIFARE_MONTH_CARD);
 
 /** Where a card's state is kept, and what can be worn while it runs. */
 const CARDS = {

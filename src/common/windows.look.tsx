@@ -1,6 +1,5 @@
 import { AdType } from '#config/AdType';
 import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
-import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
@@ -48,10 +47,10 @@ function listStore(): void {
   App.getModel('StoreModel').setGoodsList({ type: eStoreType.FAST_SHOP, goodsList });
 }
 
-/** What a month card will bring one day: three packs of tokens a week, at eight tenths of their price. */
+/** A month card makes some tokens cheaper. */
 function giveCard(): void {
-  Object.assign(WeifareConfHelp, { getMonthCardBuff: (_bonus: number, _card = 0, parameter = 0) => [3, 8][parameter] });
-  Object.assign(App.models.WeifareModel!, { getPrivilegeCardInfo: () => ({ weekCardDays: 0, monthCardDays: 30 }) });
+  const cards = { weekCardDays: 0, isWeekCardAwarded: false, monthCardDays: 30, isMonthCardAwarded: false };
+  App.getModel('WeifareModel').onActorPrivilegeCardChange({ ...cards, exAwardedMonths: [] });
 }
 
 /** A window in one of its states. A scene with the name of a window shows that with what its owner tells it. */

@@ -1,5 +1,6 @@
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
+import { whatShePays } from '#common/report/whatShePays';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import { UIOperationConfHelp } from '#config/helpers/UIOperationConfHelp';
@@ -46,11 +47,7 @@ export class ActivityList {
 /** With the privilege cards, the operator counts who looks at them: those who have paid before, and who has which card. */
 export function openActivity({ item: { sysId, entrance } }: ItemTap<EntryConf>): void {
   if (sysId === SystemInfo.WEIFARE_MONTH_CARD) {
-    const model = App.getModel('WeifareModel');
-    const { chargeTotal = 0 } = model.getVipInfo() ?? {};
-    const { weekCardDays = 0, monthCardDays = 0 } = model.getPrivilegeCardInfo() ?? {};
-    const has = [chargeTotal, weekCardDays, monthCardDays].map(amount => (amount > 0 ? 1 : 0));
-    Reporter.log(ClientReportDataType.mainMonthCard, -1, has.join('_'));
+    Reporter.log(ClientReportDataType.mainMonthCard, -1, whatShePays());
   }
   if (sysId) GameWinManager.setWinID(sysId);
   else App.ViewMgr.open((ViewConf as Record<string, ViewConfEntry>)[entrance[0]]);
