@@ -6,10 +6,20 @@ import { dayOf } from './time.ts';
  * `did(player, TARGET.saveOutfit)`; tasks, achievements and goals hear it as `deed` and ask for the `total`.
  */
 export function did(player: Player, kind: number, count = 1, parameter = 0): void {
+  add(player, kind, count, parameter);
+  player.game.heardOf(player, kind);
+}
+
+/** As `did`, but they hear of it behind the reply to her request: that opens the show for which their ribbons wait. */
+export function didInShow(player: Player, kind: number, count = 1): void {
+  add(player, kind, count, 0);
+  player.afterReply.push(() => player.game.heardOf(player, kind));
+}
+
+function add(player: Player, kind: number, count: number, parameter: number): void {
   const { totals } = player.state('deeds');
   if (count) totals[kind] = (totals[kind] ?? 0) + count;
   if (count && parameter) totals[`${kind}:${parameter}`] = (totals[`${kind}:${parameter}`] ?? 0) + count;
-  player.game.heardOf(player, kind);
 }
 
 /**

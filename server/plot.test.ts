@@ -149,6 +149,19 @@ it('the first contest is won in anything decent, the next one asks for more than
   expect(ann.last(ProtoMap.plotInfo)).toMatchObject({ sectionId: 4, suit: { clothesList: ids(first) } });
 });
 
+it('her goals hear of a contest behind the answer to it, which opens the show', () => {
+  player.state('goals').current = 11;
+  ann.heard.length = 0;
+  const { plotMatchClothes, questInfo } = ProtoMap;
+  const visitor = ann.visitor;
+  const told = () => ann.heard.some(({ id }) => id === questInfo.id);
+  const request = { sectionId: 1, clothesList: ids([10052, 40052, 50052, 70052]), cardSlots: [] };
+  visitor.receive(plotMatchClothes, request, ann.serial++);
+  expect(told()).toBe(false);
+  visitor.replied(plotMatchClothes);
+  expect(told()).toBe(true);
+});
+
 it.each([
   ['clothes that she does not own', [10052, 40052, 50052, 70052, 20020]],
   ['two for one place', [40052, 49007, 50052]],

@@ -5,7 +5,7 @@ import type { CMatchClothes } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { commands } from '../commands.ts';
-import { did, possessions } from '../deeds.ts';
+import { did, didInShow, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
@@ -73,9 +73,9 @@ export default feature({
       const power = powerOf(player, clothes, cardSlots, rule.theme);
       const result = power >= rule.power;
       plot.suit = request;
-      if (result && sectionId === plot.sectionId) advance(player);
+      if (result && sectionId === plot.sectionId) advance(player, didInShow);
       else tell(player);
-      did(player, TARGET.battles);
+      didInShow(player, TARGET.battles);
       return { result, power, sectionId, clothesMatch: true };
     }),
 
@@ -134,12 +134,12 @@ function openSection(player: Player): PlotSectionConf | undefined {
 }
 
 /** On to the next section. What opens with it comes before its rewards, which may belong to that. */
-function advance(player: Player): void {
+function advance(player: Player, report = did): void {
   const plot = player.state('plot');
   const { awards } = sections()[plot.sectionId]!;
   Object.assign(plot, { sectionId: plot.sectionId + 1, since: seconds(), goldBefore: madeGold(player) });
   tell(player);
-  did(player, TARGET.story, 0);
+  report(player, TARGET.story, 0);
   tellSystems(player);
   award(player, awards);
 }

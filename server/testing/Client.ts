@@ -9,7 +9,7 @@ import { tokenFor } from '../web/tokens.ts';
 export class Client implements Link {
   readonly heard: { id: number; body: object }[] = [];
   closed = false;
-  private readonly visitor: Visitor;
+  readonly visitor: Visitor;
   /** The number of its next request. */
   serial = 0;
 
