@@ -23,7 +23,7 @@ const WAYS = {
   arenaShop: { name: '竞技商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 1] },
   guild: { sysId: S.GUILD, view: 'GuildView' },
   guildShop: { name: '联盟商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 2] },
-  season: { name: '课程', sysId: S.WEIFARE_PASS_CHECK, view: 'WeifareView', param: [0] },
+  season: { name: '课程', sysId: S.WEIFARE_PASS_CHECK, view: 'WeifareView', param: [0, 1] },
   seasonShop: { name: '课程商店', sysId: S.WEIFARE_EXCHANGE, view: 'ExchangeSysView', param: [1, 0] },
   giftGame: { sysId: S.GIFT_GAME, view: 'GiftOpenMiniGame' },
   store: { sysId: S.WEIFARE_SP_SHOP, view: 'ExchangeSysView', param: [0, 1] },

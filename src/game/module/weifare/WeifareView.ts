@@ -22,7 +22,7 @@ export class WeifareView extends BaseUxView {
   constructor(layer: Group, tab = 0) {
     super(layer);
     this.skinName = 'WeifareViewSkin';
-    this.__loadGroups = [`res_ux_${PAGES[tab]!.skin}`];
+    this.__loadGroups = PAGES[tab]!.skins.map(skin => `res_ux_${skin}`);
     this.viewStack.removeForDelay();
   }
 

@@ -13,17 +13,23 @@ export interface WelfarePage {
   label: string;
   cloth: string;
   ruleId: number;
-  /** The skin of its page. */
-  skin: string;
+  /** The skins whose pictures must be there when it shows. */
+  skins: readonly string[];
 }
 
 export const [COURSE, SIGN_IN, BEGINNERS, DAILY_GIFTS] = [0, 1, 2, 3] as const;
 
 export const PAGES: readonly WelfarePage[] = [
-  { sysId: SystemInfo.WEIFARE_PASS_CHECK, label: '课程', cloth: 'pass', ruleId: 10, skin: 'PassCheckPanel' },
-  { sysId: SystemInfo.WEIFARE_SIGN_IN, label: '签到', cloth: 'signin', ruleId: 11, skin: 'SignInPanel' },
-  { sysId: SystemInfo.BEGINNER_TASK, label: '萌新任务', cloth: 'newcomer', ruleId: 38, skin: 'BeginnerTaskPanel' },
-  { sysId: SystemInfo.WEIFARE_DAILY_GIFT, label: '每日好礼', cloth: 'gifts', ruleId: 12, skin: 'DailyGiftPanel' },
+  {
+    sysId: SystemInfo.WEIFARE_PASS_CHECK,
+    label: '课程',
+    cloth: 'pass',
+    ruleId: 10,
+    skins: ['PassCheckPanel', 'PassCheckRewardList'],
+  },
+  { sysId: SystemInfo.WEIFARE_SIGN_IN, label: '签到', cloth: 'signin', ruleId: 11, skins: ['SignInPanel'] },
+  { sysId: SystemInfo.BEGINNER_TASK, label: '萌新任务', cloth: 'newcomer', ruleId: 38, skins: ['BeginnerTaskPanel'] },
+  { sysId: SystemInfo.WEIFARE_DAILY_GIFT, label: '每日好礼', cloth: 'gifts', ruleId: 12, skins: ['DailyGiftPanel'] },
 ];
 
 /** The fourth purse is the page's own: the coins of the course, or coupons. Its "+" tells where they come from. */

@@ -5,6 +5,7 @@ import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import type { PassQuestConf } from '#config/rows/PassConfs';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
+import { ObjectPool } from '#core/ObjectPool';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import { type DisplayObject, Ease, type Parts, Tween } from '#engine';
 
@@ -59,12 +60,18 @@ export class PassCheckTaskList extends BaseItemRender<PassQuestConf> {
     this.grpReward.visible = !isDone;
     this.btnReceive.visible = !isDone && !isLocked && isReady;
     this.btnGoto.visible = !isDone && !isLocked && !isReady && leadsSomewhere(this._data);
-    if (isDone && this.shown.id === id && this.shown.claimed < claimed) this.stamp();
+    if (this.shown.id === id && this.shown.claimed < claimed) this.celebrate(isDone);
     this.shown = { id, claimed };
   }
 
-  /** The teacher's stamp comes down. */
-  private stamp(): void {
+  /** Its experience flies to the board, and the teacher's stamp comes down. */
+  private celebrate(isDone: boolean): void {
+    const board = App.ViewMgr.getView('WeifareView')?.getUIChild('labPro');
+    App.IconFlyUtils.flyIcon(this.imgExp, board, 400, false, 1, copy => {
+      copy.removeFromParent();
+      ObjectPool.push(copy);
+    });
+    if (!isDone) return;
     Tween.get<DisplayObject>(this.imgYlq, { override: true })
       .set({ scaleX: 1.8, scaleY: 1.8, alpha: 0 })
       .to({ scaleX: 1, scaleY: 1, alpha: 1 }, 160, Ease.quadIn);

@@ -77,7 +77,7 @@ skin(
     <label id="labProgress" size={20} bold textColor={role.textLong} left={312} top={64} />
     <group id="grpReward" right={188} top={-8} width={104} height={38}>
       <rect fill="#FFF3C9" radius={19} {...FULL} />
-      <image source="assets/icon/item/courseExp.png" width={36} height={36} left={4} top={1} />
+      <image id="imgExp" source="assets/icon/item/courseExp.png" width={36} height={36} left={4} top={1} />
       <label id="labExp" size={22} bold textColor="#9A5A12" left={44} top={5} />
     </group>
     <Btn id="btnReceive" kind="primary" size="s" label="领取" right={18} top={18} width={150} />

@@ -83,11 +83,11 @@ export class PassCheckRewardPanel extends BaseUxComponent {
     this.pin(true);
   }
 
-  /** Below the last one it stays. */
+  /** Below the last great one that stays. */
   private pin(isNews = false): void {
     const seen = Math.ceil((this.list.scrollY + this.scroller.height) / ROW);
-    const next = PassCheckConfHelp.getPassLevelList().find(row => row.isMax && row.level >= seen);
-    if (next && (isNews || this.nextReward.data !== next)) this.nextReward.data = next;
-    else if (isNews) this.nextReward.data = this.nextReward.data;
+    const great = PassCheckConfHelp.getPassLevelList().filter(({ isMax }) => isMax);
+    const next = great.find(({ level }) => level >= seen) ?? great.at(-1) ?? null;
+    if (isNews || this.nextReward.data !== next) this.nextReward.data = next;
   }
 }

@@ -1,16 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { award, pay } from '#server/belongings';
 import { commands } from '#server/commands';
 import { did } from '#server/deeds';
-import { built } from '#server/systems';
 import { startClient, type TestClient } from '#testing/client';
-
-built.add(SystemInfo.WEIFARE_PASS_CHECK);
 
 let game: TestClient;
 beforeEach(async () => {
