@@ -205,6 +205,12 @@ const GUIDES: Guide[] = [
     done: 2,
     steps: [wait(700), show('MatchTrialView', 'btnSuit', '先配一身，瓶子自己会满。\n别看考官，看瓶子。'), over],
   },
+  {
+    type: GuideConst.firstOpenWin,
+    target: S.WISH,
+    done: 2,
+    steps: [wait(700), show('WishView', 'btnWish2', '券折成飞机，扔进池子里。\n别说出来！……小声点说，我听着。'), over],
+  },
 ];
 
 export default {

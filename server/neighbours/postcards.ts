@@ -10,6 +10,7 @@ const CARDS: Record<string, string> = {
   在路上: '返程票别买。想回来，走着也能回。\n我走了两天，方向反了。',
   聚光灯下: '上台别看人，看灯。\n我照做了。撞翻两排椅子，掌声最响。',
   故事的第一页: '迷路就问穿得最体面的人。\n他也不认识路。面倒是很好吃。',
+  有求必应: '许愿要大声，小声的它听不见。\n我喊完，对岸有人喊：知道了！',
 };
 
 export function postcard(achievement: string): Letter | undefined {

@@ -96,4 +96,11 @@ export const LETTERS: readonly TownLetter[] = [
     gifts: [item(2050, 3)],
     section: 17,
   },
+  {
+    title: '五毛',
+    text: '往池子里扔了五毛。第二天，明信片就到了。\n早知道扔两毛。\n多的三毛，你去许。\n——对面',
+    gifts: [item(1010, 3)],
+    lasts: 30 * DAY,
+    section: 5,
+  },
 ];

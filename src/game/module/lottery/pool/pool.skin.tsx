@@ -30,8 +30,8 @@ skin(
         bottom={-size.stage.notch}
       />
       <image source={`${A}cup.png`} width={360} height={134} horizontalCenter={0} bottom={350} />
-      <component id="view2" class="WeekWishView" percentWidth={100} percentHeight={100} visible={false} />
       <component id="view1" class="CustomWishView" percentWidth={100} percentHeight={100} visible={false} />
+      <component id="view2" class="WeekWishView" percentWidth={100} percentHeight={100} visible={false} />
       <image source={`${A}plane.png`} width={58} height={42} horizontalCenter={225} bottom={402} rotation={-24} />
       <image id="imgPlane" source={`${A}plane.png`} width={86} height={63} touchEnabled={false} />
 
@@ -141,7 +141,12 @@ skin(
           id="mcWish3Eff1"
           class="MovieClipSetter"
           effectSource="eff_shine"
-          {...FULL}
+          width={440}
+          height={64}
+          horizontalCenter={0}
+          verticalCenter={0}
+          scaleX={1.5}
+          scaleY={1.5}
           {...clip}
           playCount={-1}
         />
