@@ -1,13 +1,16 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 import { Store } from './Store.ts';
+import { built } from './systems.ts';
 import { Client } from './testing/Client.ts';
 import { preparePlayer } from './web/accounts.ts';
 
 const features = await loadFeatures();
+built.add(SystemInfo.TOWER);
 let ann: Client;
 let player: Player;
 
@@ -65,4 +68,30 @@ it('nobody fights before the trial is open', () => {
   expect(ann.last(ProtoMap.matchTrialSInfo)).toMatchObject({ theme: 1, power: 0, passNum: 0 });
   ann.ask(ProtoMap.matchTrialSaveSuit, { suit: suit([40052, 50052]) });
   expect(player.state('trial').outfit.clothesList).toEqual([]);
+});
+
+// ---- the towers
+
+const climb = (tower: number) => player.state('tower')[tower]!;
+const challenge = (attrType: number) => ann.ask(ProtoMap.towerChallenge, { attrType });
+
+it('a tower that is done, one without an outfit and one that isn’t there can’t be climbed', () => {
+  ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@tower 3 20' });
+  expect([3, 2, 4].map(challenge)).toEqual([undefined, undefined, undefined]);
+  expect([climb(3).won, climb(2).level]).toEqual([[], 0]);
+});
+
+it('whoever climbs higher stands higher; of two on one floor the faster one', () => {
+  const names = (tower: number) => {
+    ann.ask(ProtoMap.towerCRankList, { attrType: tower });
+    const { list, self } = ann.last(ProtoMap.towerSRankList)!;
+    return [list.slice(0, 2).map(({ name }) => name), self!.rank, list.length];
+  };
+  const own = player.file.name;
+  expect(names(1)).toEqual([['在逃裙摆', '猫不是我的'], 13, 19]);
+  expect(names(2)).toEqual([['省略号小姐', '南瓜马车'], 0, 18]);
+  ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@tower 1 18' });
+  expect(names(1)).toEqual([['在逃裙摆', own], 2, 19]);
+  ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@tower 1 19' });
+  expect(names(1)).toEqual([[own, '在逃裙摆'], 1, 19]);
 });

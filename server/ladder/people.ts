@@ -1,7 +1,7 @@
 import type { Actor, ChallengeData, Suit } from '#proto/gen/arena';
 import type { Fields } from '#proto/message';
 import type { Game } from '../Game.ts';
-import { tasteOf } from '../neighbours/climbers.ts';
+import { type Taste, tasteOf } from '../neighbours/climbers.ts';
 import { isNeighbour } from '../neighbours/people.ts';
 import { appearance } from '../others.ts';
 import { sumOf, type Values, type Worth, worthOf } from '../outfits.ts';
@@ -38,8 +38,9 @@ function outfitsOf(game: Game, id: number): Outfit[] {
 export const todaysOutfits = (game: Game, id: number) =>
   isNeighbour(id) ? undefined : structuredClone(outfitsOf(game, id));
 
-function neighbourWorth(id: number, theme: number): Worth {
-  const { clothes, factor } = tasteOf(id, theme);
+const neighbourWorth = (id: number, theme: number) => worthOfTaste(tasteOf(id, theme));
+
+export function worthOfTaste({ clothes, factor }: Taste): Worth {
   const values = (row: (typeof clothes)[number]): Values => [
     Math.floor(row.charm * factor),
     Math.floor(row.grace * factor),

@@ -38,19 +38,23 @@ const [BEST, STEP] = [5100, 180];
 const ACCESSORIES = 3;
 
 /** Somebody's outfit, and what her taste makes of each piece. */
-interface Taste {
+export interface Taste {
   clothes: readonly ClosetConf[];
   factor: number;
 }
 
-/** A suit made for the theme: of those that are worth about as much as she is, each takes another one. */
+/** What she wears for a theme on the ladder. */
 export function tasteOf(id: number, theme: number): Taste {
   const place = CLIMBERS.indexOf(id);
-  const target = (BEST - STEP * place) / 2;
+  return tasteWorth((BEST - STEP * place) / 2, theme, place);
+}
+
+/** A suit made for the theme: of those that are worth about as much as she is, each takes another one. */
+export function tasteWorth(target: number, theme: number, turn: number): Taste {
   const near = suitsFor(theme)
     .map(clothes => ({ clothes, worth: clothes.reduce((sum, row) => sum + themeValue(row, theme), 0) }))
     .sort((a, b) => Math.abs(a.worth - target) - Math.abs(b.worth - target));
-  const { clothes, worth } = near[place % Math.min(3, near.length)]!;
+  const { clothes, worth } = near[turn % Math.min(3, near.length)]!;
   return { clothes, factor: target / worth };
 }
 

@@ -1,10 +1,10 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
+import { showAwards } from '#common/widgets/slots/showAwards';
 import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
 import { App } from '#core/App';
 import { Ev, type ItemTap, type Parts } from '#engine';
 import type { Process } from '#proto/gen/business';
-import { showAwards } from './awards.ts';
 
 const GLOW = 1600;
 

@@ -44,7 +44,7 @@ const judge = async (id: number) => {
 it('shows the stages of a shop as far as it has come', () => {
   const view = openStages(1);
   const { browser } = view;
-  expect(game.textOf(row(view, 1))).toBe('时装屋 已通过 3/5 关 店铺等级 318 商品 13 商品总等级 60 阶段奖励');
+  expect(game.textOf(row(view, 1))).toBe('时装屋 进度:  3/5 店铺等级 318 商品 13 商品总等级 60 阶段奖励');
   expect(browser.labStage.text).toBe('第 4 关');
   game.tap(browser.btnRight);
   expect([browser.labStage.text, toasts.splice(0)]).toEqual(['第 4 关', ['请先通过当前关卡']]);
@@ -88,7 +88,7 @@ it('counts a shop’s score up, and gives what it has reached when the player go
   game.pass(600);
   expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);
   const { imgOpen, labProgress } = row(view, 1);
-  expect([imgOpen.scaleY, labProgress.text, view.scrollerList.height]).toEqual([-1, '已通过 4/5 关', 220]);
+  expect([imgOpen.scaleY, labProgress.text, view.scrollerList.height]).toEqual([-1, '进度:  4/5', 220]);
 });
 
 it('gives nothing to a shop that fails, nor before anybody has judged it', async () => {
@@ -132,7 +132,7 @@ it('lists what all stages bring, the last passed one first', () => {
   const view = game.openWindow<BusinessScoreRewardTipsView>('BusinessScoreRewardTipsView', [
     { businessId: 1, process: 1 },
   ]);
-  expect(game.textOf(view)).toMatch(/^阶段奖励 已通过 1\/5 关 第 1 关 2000 金币 10 紫钻 .*第 5 关/);
+  expect(game.textOf(view)).toMatch(/^阶段奖励 进度: {2}1\/5 第1关 2000 金币 10 紫钻 .*第5关/);
 });
 
 it('also lets the products fly in one by one', () => {

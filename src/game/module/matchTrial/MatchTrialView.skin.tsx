@@ -3,10 +3,10 @@ import { Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 import { Tabs } from '#skins/panels';
+import { Panorama } from '#skins/rooms';
 
 const A = 'assets/ui/places/trial/';
 const INK = '#443848';
-const WALL = { width: 720, height: 1560, bottom: 0 };
 
 /** The flacon is a little smaller than drawn. */
 const FLACON = { width: 270, height: 320 };
@@ -39,12 +39,7 @@ skin(
       <rect fill="#CFC9D2" {...FULL} />
     </group>
     <group id="content" {...FULL}>
-      {/* On a computer the wall goes on at both sides. */}
-      <group width={720} horizontalCenter={0} top={0} bottom={0}>
-        <image source={`${A}salon.jpg`} x={0} scaleX={-1} {...WALL} />
-        <image source={`${A}salon.jpg`} x={1440} scaleX={-1} {...WALL} />
-        <image source={`${A}salon.jpg`} x={0} {...WALL} />
-      </group>
+      <Panorama source={`${A}salon.jpg`} />
       <group height={490} left={0} right={0} bottom={0}>
         <group width={720} height={490} horizontalCenter={0}>
           <image id="imgNpc" width={518} height={633} left={82} top={-626} />

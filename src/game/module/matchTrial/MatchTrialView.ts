@@ -1,3 +1,4 @@
+import { showFight } from '#common/battle/showFight';
 import { BagEvents } from '#common/events/BagEvents';
 import { RoomView } from '#common/RoomView';
 import { ViewConf } from '#common/ViewConf';
@@ -15,7 +16,6 @@ import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { BattleDataVo } from '#core/utils/BattleDataVo';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { Ev, type Group, type Parts } from '#engine';
 import { color, role } from '#engine/skin';
@@ -231,26 +231,12 @@ export class MatchTrialView extends RoomView {
     if (!challenged || !suit) return;
     this.challenged = null;
     const { theme, row } = challenged;
-    const showResult = () => {
-      const rows = [{ curTotalScore: power, theme }];
-      const claim = () => this.ctrl.CMatchTrialGetChallengeAward();
-      App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [result, rows, row.passPower, claim, this]);
-      this.updataInit();
-    };
-    if (this.imgFast.visible) return showResult();
-    const { clothesList, cardSlots } = suit;
-    const record = new BattleDataVo(
-      clothesList.map(({ id }) => id),
-      cardSlots,
-      power,
-      theme,
-      row.passPower,
-      Number(result),
-      ViewConf.MatchTrialClothesTipsView,
-      MatchTrialConfHelp.getClothesAllAttrArr(clothesList, cardSlots, theme),
+    const fight = { outfit: suit, theme, asked: row.passPower, power, isWon: result, isFast: this.imgFast.visible };
+    showFight(
+      fight,
+      () => this.updataInit(),
+      () => this.ctrl.CMatchTrialGetChallengeAward(),
     );
-    const music = new CallFunc(() => App.SoundMgr.resetDefaultBg(), App);
-    App.ViewMgr.open(ViewConf.StoryBattleSceneView, [record, new CallFunc(showResult, this)], music);
   }
 
   override close(): void {

@@ -1,7 +1,7 @@
-import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import type { Award } from '#config/rows/Award';
 import { UxUtils } from '#core/stage/UxUtils';
 import type { List } from '#engine';
+import type { SlotItem } from './SlotItem.ts';
 
 /** What a stage brings, ticked off once it has been passed. */
 export function showAwards(list: List, awards: readonly Award[], isTaken: boolean): void {

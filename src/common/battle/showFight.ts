@@ -1,0 +1,40 @@
+import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
+import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
+import { BattleDataVo, type CarriedCard } from '#core/utils/BattleDataVo';
+import { ViewConf } from '../ViewConf.ts';
+
+/** A contest against a given score, as the server has decided it. */
+export interface Fight {
+  outfit: { clothesList: readonly { id: number }[]; cardSlots: CarriedCard[] };
+  theme: number;
+  /** The score that was asked for, and hers. */
+  asked: number;
+  power: number;
+  isWon: boolean;
+  /** Only the verdict shows. */
+  isFast: boolean;
+}
+
+/** Shows how it went, and the verdict. `told` runs when that shows, `claim` when she has tapped it away. */
+export function showFight(fight: Fight, told: () => void, claim: () => void): void {
+  const { outfit, theme, asked, power, isWon, isFast } = fight;
+  const showVerdict = () => {
+    App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [isWon, [{ curTotalScore: power, theme }], asked, claim]);
+    told();
+  };
+  if (isFast) return showVerdict();
+  const { clothesList, cardSlots } = outfit;
+  const record = new BattleDataVo(
+    clothesList.map(({ id }) => id),
+    cardSlots,
+    power,
+    theme,
+    asked,
+    Number(isWon),
+    ViewConf.MatchTrialClothesTipsView,
+    MatchTrialConfHelp.getClothesAllAttrArr(clothesList, cardSlots, theme),
+  );
+  const music = new CallFunc(() => App.SoundMgr.resetDefaultBg(), App);
+  App.ViewMgr.open(ViewConf.StoryBattleSceneView, [record, new CallFunc(showVerdict, App)], music);
+}

@@ -1,0 +1,4 @@
+import { TowerCtrl } from './TowerCtrl.ts';
+import { TowerModel } from './TowerModel.ts';
+
+export default { TowerCtrl, TowerModel };
