@@ -11,7 +11,7 @@ import { grow, type Level } from '../levels.ts';
 import { raises } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { hurry, isOver } from '../street/timers.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { MINUTE, seconds } from '../time.ts';
 import { uses } from './bag.ts';
@@ -53,6 +53,8 @@ interface Trip {
 const SLOTS = 3;
 /** Brings another trip. */
 const DRINK = 1016;
+
+built.add(SystemInfo.SCHEDULE);
 
 /** Trips go on while she is away, one after the other. */
 export default feature({

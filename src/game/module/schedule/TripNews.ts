@@ -48,6 +48,7 @@ export class TripNews {
 
   /** A tick later at least: the window manager has not finished with the closed window yet. */
   private closed({ window }: News): void {
+    this.current = null;
     if (window === 'ScheduleLuckTipsView') App.TimerMgr.doTimer(AWARD_MS, 1, this.showNext, this);
     else App.TimerMgr.delayFrame(1, this.showNext, this);
   }

@@ -1,5 +1,4 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { TimeSpeedUpEvents } from '#common/events/TimeSpeedUpEvents';
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
@@ -22,7 +21,7 @@ import type { Business } from '#proto/gen/business';
 import type { ShopBefore } from '../ShopRecords.ts';
 import type { NewBusinessCityList } from './NewBusinessCityList.ts';
 import { PromoteStrip } from './PromoteStrip.ts';
-import { showPurse, updateTime } from './purse.ts';
+import { showPurse } from './purse.ts';
 
 /** The rules of each shop, along the street. */
 const RULES = [1, 24, 25, 26, 27, 28, 29];
@@ -61,8 +60,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
     ];
     for (const [part, handler] of taps) this.addTouchEvent(part, () => this.strip.isMoving || handler.call(this));
     for (const income of this.incomes) income.follow(this);
-    const { TIMEACCELERATE_INFO_CHANGE } = TimeSpeedUpEvents;
-    App.getModel('TimeSpeedUpModel').addEventListen(TIMEACCELERATE_INFO_CHANGE, () => updateTime(this), this);
     this.addEvent(Ev.ITEM_TAP, this.eCityList, this.onTab);
     this.addEvent(Ev.ITEM_TAP, this.eItemList, this.onProduct);
     this.addEvent(Ev.ITEM_TAP, this.eRecommendList, this.onPromoted);
