@@ -211,6 +211,12 @@ const GUIDES: Guide[] = [
     done: 2,
     steps: [wait(700), show('WishView', 'btnWish2', '券折成飞机，扔进池子里。\n别说出来！……小声点说，我听着。'), over],
   },
+  {
+    type: GuideConst.firstOpenWin,
+    target: S.SCHEDULE,
+    done: 2,
+    steps: [wait(900), show('ScheduleView', 'item_0', '点一下空站台，挑个地方去。\n店我看着！我就睡一小会儿。'), over],
+  },
 ];
 
 export default {

@@ -4,6 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';
+import { cardBonus } from '../cardBonus.ts';
 import { commands } from '../commands.ts';
 import { did } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
@@ -53,6 +54,8 @@ interface Trip {
 const SLOTS = 3;
 /** Brings another trip. */
 const DRINK = 1016;
+/** The bonus of the privilege cards that does so each day. */
+const MORE_TRIPS = 13;
 
 built.add(SystemInfo.SCHEDULE);
 
@@ -67,13 +70,12 @@ export default feature({
     tellAll(player);
   },
 
-  beat(player) {
-    for (const trip of goOn(player)) player.push(ProtoMap.scheduleTaskUpdate, { task: message(trip) });
-  },
+  beat: tellArrivals,
 
   newDay(player) {
     const state = player.state('schedule');
-    Object.assign(state, { left: Math.max(state.left, table('ScheduleMiscConf').taskNumMax), free: 0, paid: 0 });
+    const most = table('ScheduleMiscConf').taskNumMax + cardBonus(player, MORE_TRIPS);
+    Object.assign(state, { left: Math.max(state.left, most), free: 0, paid: 0 });
     goOn(player);
     tellAll(player);
   },
@@ -163,7 +165,7 @@ commands.set('trip', player => {
   const trip = running(player.state('schedule'));
   if (!trip) return;
   trip.stateFinishTime = seconds();
-  player.push(ProtoMap.scheduleTaskUpdate, { task: message(trip) });
+  tellArrivals(player);
 });
 
 function refuse(player: Player, why: string): undefined {
@@ -250,6 +252,10 @@ function tellOpenTrips(player: Player): void {
     return { taskId: trip.id, cntList: before.map(taskId => ({ taskId, cnt: made[taskId] ?? 0 })) };
   });
   player.push(ProtoMap.scheduleUnlockInfo, { cntLists });
+}
+
+function tellArrivals(player: Player): void {
+  for (const trip of goOn(player)) player.push(ProtoMap.scheduleTaskUpdate, { task: message(trip) });
 }
 
 const tellAll = (player: Player) => player.push(ProtoMap.scheduleInfo, infoOf(player));

@@ -20,9 +20,6 @@ declare module '#core/App' {
   }
 }
 
-/** The answer about a finished trip comes after the trips that it has opened. */
-const ANSWER_MS = 200;
-
 /** Sends the player on trips, and tells what they have brought. */
 export class ScheduleCtrl extends BaseController<ScheduleModel> {
   private readonly news = new TripNews();
@@ -108,7 +105,8 @@ export class ScheduleCtrl extends BaseController<ScheduleModel> {
     const opened = push.cntLists
       .filter(({ taskId, cntList }) => !cntList.length && wasClosed(taskId))
       .flatMap(({ taskId }) => ScheduleConfHelp.getScheduleTaskConf(taskId) ?? []);
-    if (opened.length) App.TimerMgr.doTimer(ANSWER_MS, 1, () => this.news.add('ScheduleNewTipsView', opened), this);
+    // The answer about the trip that has opened them comes after them.
+    if (opened.length) App.Session.whenOver(() => this.news.add('ScheduleNewTipsView', opened));
     model.onScheduleUnlockInfoChange(push);
   }
 

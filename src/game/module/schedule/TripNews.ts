@@ -16,9 +16,6 @@ interface News {
   params: unknown[];
 }
 
-/** What an event has brought comes right after its card has closed, and has the screen first. */
-const AWARD_MS = 400;
-
 /** What trips bring home, one popup after the other. */
 export class TripNews {
   private readonly waiting: News[] = [];
@@ -43,13 +40,13 @@ export class TripNews {
     if (this.isShowing) return;
     const next = this.waiting.shift();
     this.current = next?.window ?? null;
-    if (next) App.ViewMgr.open(App.ViewConf[next.window], next.params, new CallFunc(() => this.closed(next), this));
+    if (next) App.ViewMgr.open(App.ViewConf[next.window], next.params, new CallFunc(this.closed, this));
   }
 
-  /** A tick later at least: the window manager has not finished with the closed window yet. */
-  private closed({ window }: News): void {
+  /** What an event brings is asked for as its card closes, and has the screen first. */
+  private closed(): void {
     this.current = null;
-    if (window === 'ScheduleLuckTipsView') App.TimerMgr.doTimer(AWARD_MS, 1, this.showNext, this);
-    else App.TimerMgr.delayFrame(1, this.showNext, this);
+    // A tick later: the window manager has not finished with the closed window yet.
+    App.Session.whenOver(() => App.TimerMgr.delayFrame(1, this.showNext, this));
   }
 }

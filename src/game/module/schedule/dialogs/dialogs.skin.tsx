@@ -52,7 +52,7 @@ skin(
 skin(
   'ScheduleAddTipsViewSkin',
   <skin>
-    <Popup height={970} width={680}>
+    <Popup height={970} width={672}>
       <scroller left={28} right={28} top={124} height={326}>
         <list
           id="list"
@@ -60,9 +60,9 @@ skin(
           layout={{
             type: 'tile',
             requestedColumnCount: 4,
-            horizontalGap: 12,
+            horizontalGap: 10,
             verticalGap: 12,
-            paddingLeft: 6,
+            paddingLeft: 10,
             paddingTop: 12,
           }}
         />

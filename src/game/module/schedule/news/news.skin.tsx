@@ -87,19 +87,20 @@ skin(
   <skin>
     <Popup title="又有新站了" dismiss width={656}>
       <Clip id="eff" effectSource="eff_reward" playCount={1} horizontalCenter={0} top={-40} width={200} height={200} />
-      <scroller id="scroller" horizontalCenter={0} width={592} top={140} height={160}>
-        <list
-          id="list"
-          itemRenderer="ScheduleNewList"
-          layout={{
-            type: 'tile',
-            requestedColumnCount: 4,
-            horizontalGap: 4,
-            verticalGap: 6,
-          }}
-        />
-      </scroller>
-      <group height={56} bottom={0} />
+      <group horizontalCenter={0} top={140} layout={{ type: 'vertical', paddingBottom: 48 }}>
+        <scroller id="scroller" width={592} height={160}>
+          <list
+            id="list"
+            itemRenderer="ScheduleNewList"
+            layout={{
+              type: 'tile',
+              requestedColumnCount: 4,
+              horizontalGap: 4,
+              verticalGap: 6,
+            }}
+          />
+        </scroller>
+      </group>
     </Popup>
   </skin>,
 );

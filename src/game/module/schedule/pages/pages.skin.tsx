@@ -10,7 +10,7 @@ const GIRDER = 204;
 
 /** Words that stand right on the wall. */
 const Plate = ({ id, ...place }: { id: string; left?: number; right?: number; top?: number }) => (
-  <group height={44} {...place}>
+  <group height={42} {...place}>
     <rect fill={CREAM} alpha={0.92} radius={22} {...FULL} />
     <label id={id} style="label" textColor={INK} left={20} right={20} verticalCenter={-1} />
   </group>
@@ -20,7 +20,7 @@ skin(
   'ScheduleTripListPanelSkin',
   <skin>
     <Tabs id="tabBar" horizontalCenter={0} top={GIRDER} width={640} />
-    <Plate id="labOpen" right={88} top={90} />
+    <Plate id="labOpen" right={84} top={78} />
     <scroller id="scroller" horizontalCenter={0} width={672} top={288} bottom={0}>
       <list
         id="list"

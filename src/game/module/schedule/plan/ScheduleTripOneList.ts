@@ -84,6 +84,8 @@ export class ScheduleTripOneList extends BaseItemRender<Partial<Task>> {
     if (state === eTrip.home) this.labTime.text = '到站啦';
     App.TimerMgr.remove(this.countDown, this);
     this.steam(state === eTrip.running);
+    if (state === eTrip.home) this.effComplete.play();
+    else this.effComplete.stop();
     if (state !== eTrip.running) return;
     if (this._data!.endTime) App.TimerMgr.doTimer(500, 0, this.countDown, this);
     this.countDown();

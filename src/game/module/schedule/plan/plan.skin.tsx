@@ -102,6 +102,9 @@ skin(
             <Btn id="btnSpeedUp" kind="plain" size="s" label="加速" right={0} width={120} only="running" />
             <Btn id="btnRemove" kind="plain" size="s" label="移除" right={0} width={120} only="waiting" />
             <Btn id="btnComplete" kind="primary" size="s" label="完成" right={0} width={150} only="home" />
+            <group left={24} width={102} top={8} height={64} clip={{ x: 0, y: 0, width: 102, height: 64 }} only="home">
+              <Clip id="effComplete" effectSource="eff_shine" {...FULL} />
+            </group>
           </group>
         </group>
       </group>
