@@ -57,7 +57,7 @@ skin(
   <skin>
     <Popup title="下周预告" dismiss>
       <group left={28} right={28} top={128} bottom={36}>
-        <image source="assets/ui/commom/panel_jlyl.png" {...FULL} />
+        <image source="assets/ui/places/wish/nacre.png" {...FULL} />
         <group height={384 * TILE + 48} left={0} right={0}>
           <list
             id="list"
