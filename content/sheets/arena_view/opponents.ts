@@ -1,5 +1,6 @@
 import { pill } from '../../art/kit/buttons.ts';
 import { C, circle, drawing, lin, line, rect, text } from '../../art/kit/svg.ts';
+import { medal } from '../../art/places/challenges/skyLadder.ts';
 import { plinth } from '../../art/places/challenges/skySteps.ts';
 import type { Sprites } from '../../types.ts';
 
@@ -13,7 +14,7 @@ const arrow = (way: 'up' | 'level' | 'down') => {
   return drawing(44, 44, circle(22, 22, 21, lin([tone[300], tone[500]])) + line(sign, C.white, 5));
 };
 
-/** Opponents on their plinths, gold for whoever stands higher; and what the log says of a fight. */
+/** Opponents on their plinths, gold for whoever stands higher; the medals of the first three, and what the log says of a fight. */
 export default {
   bg_jjtz_yellow: () => drawing(227, 398, plinth(true), { bleed: 14 }),
   bg_jjtz_gray: () => drawing(227, 398, plinth(false), { bleed: 14 }),
@@ -28,4 +29,10 @@ export default {
   arena_icon_jt_01: () => arrow('up'),
   arena_icon_jt_02: () => arrow('level'),
   arena_icon_jt_03: () => arrow('down'),
+  'ui_No.1': () => drawing(76, 94, medal(1)),
+  'ui_No.2': () => drawing(76, 94, medal(2)),
+  'ui_No.3': () => drawing(76, 94, medal(3)),
+  /** Behind somebody's dan in a list: of who is chosen, and of the others. */
+  ui_tab_01: () => drawing(92, 40, rect(0, 0, 92, 40, 20, '#F7D68C', { opacity: 0.7 })),
+  ui_tab_02: () => drawing(92, 40, rect(0, 0, 92, 40, 20, '#DCD2F2', { opacity: 0.7 })),
 } satisfies Sprites;

@@ -1,15 +1,18 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
-import type { DisplayObject } from '#engine';
+import { type DisplayObject, EngineEvent, Ev } from '#engine';
 import { suitFor } from '#server/neighbours/climbers';
 import { startClient, type TestClient } from '#testing/client';
 import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
+import type { ArenaRecordList, ArenaRecordTipsView } from './dialogs/ArenaRecordTipsView.ts';
 import type { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
 import type { ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
 import type { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
 import type { ArenaBuyChallengeTipsView } from './home/ArenaBuyChallengeTipsView.ts';
 import type { ArenaView } from './home/ArenaView.ts';
+import type { ArenaDetailsTipsView } from './ranking/ArenaDetailsTipsView.ts';
+import type { ArenaRankView } from './ranking/ArenaRankView.ts';
 import type { ArenaBattleTipsView } from './result/ArenaBattleTipsView.ts';
 import type { BattleResultView } from './result/BattleResultView.ts';
 
@@ -195,5 +198,60 @@ describe('a fight on the stage', () => {
     game.tap(game.window<BattleResultView>('BattleResultView')!);
     game.pass(600);
     expect(game.textOf(game.window('ArenaSettleAccountsTipsView')!)).toContain('盛放');
+  });
+});
+
+test('the log tells of her fights, shows what the other wore, and is there again afterwards', () => {
+  climb();
+  const log = game.openWindow<ArenaRecordTipsView>('ArenaRecordTipsView');
+  const rows = log.list.madeRows as unknown as ArenaRecordList[];
+  expect(rows.map(row => row.labTime.text)).toEqual([
+    '40分钟前发起挑战',
+    '3小时前接受挑战',
+    '1天前接受挑战',
+    '2天前发起挑战',
+  ]);
+  expect(rows.map(row => row.imgArrow.source)).toEqual([1, 2, 3, 2].map(i => `arena_view_json.arena_icon_jt_0${i}`));
+  game.tap(rows[2]!.btnSee);
+  game.pass(600);
+  const details = game.window<ArenaDetailsTipsView>('ArenaDetailsTipsView')!;
+  expect([details.labRoleName.text, details.listSubdivType.rowCount > 4]).toEqual(['南瓜马车', true]);
+  game.tap(details.btnBack);
+  game.pass(600);
+  expect(game.window('ArenaRecordTipsView')).not.toBeNull();
+});
+
+describe('the rankings', () => {
+  let view: ArenaRankView;
+  beforeEach(() => {
+    climb();
+    view = game.openWindow<ArenaRankView>('ArenaRankView');
+  });
+
+  test('this season comes first; her own rung tells how far up she is', () => {
+    expect([model().getRankInfo(1)!.list.length, view.eMyRankBase.labRank1.text]).toEqual([25, '前52%']);
+    expect(game.textOf(view.list.getRow(0)!)).toContain('在逃裙摆');
+    view.tabBar.selectedIndex = 1;
+    view.tabBar.emit(new EngineEvent(Ev.CHANGE));
+    game.pass(100);
+    expect([view.grpTabBar1.visible, view.eMyRankBase.grpRank1.visible]).toEqual([false, false]);
+  });
+
+  test('a list that arrives while an outfit shows leaves the chosen one alone', () => {
+    game.tap(view.list.getRow(2)!);
+    game.tap(view.btnSee);
+    game.pass(700);
+    expect([view.labRoleName.text, view.grpDetails.visible]).toEqual(['月光便利店', true]);
+    const pieces = () => game.textOf(view.listSubdivType);
+    const before = pieces();
+    App.getCtrl('ArenaCtrl').CRankList(1);
+    game.pass(300);
+    view.tabBar2.selectedIndex = 1;
+    view.tabBar2.emit(new EngineEvent(Ev.CHANGE));
+    game.pass(100);
+    expect([view.labRoleName.text, pieces()]).not.toEqual(['月光便利店', before]);
+    game.tap(view.imgBg);
+    game.pass(700);
+    expect([view.grpDetails.visible, view.list.selectedIndex]).toEqual([false, 2]);
   });
 });

@@ -72,5 +72,6 @@ export default {
     knowThemes();
     return [fight(), RESULT.preRankInfo, OPPONENT];
   },
+  ArenaDetailsTipsView: () => [{ ...OPPONENT, attr: fighter(10018, 10016) }, [1, 2]],
   BattleResultView: () => [RESULT, '林小满', OPPONENT, false],
 } satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

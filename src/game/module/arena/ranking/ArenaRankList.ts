@@ -1,0 +1,81 @@
+import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
+import { App } from '#core/App';
+import { formatLang } from '#core/texts/StringUtils';
+import type { Parts, Texture } from '#engine';
+import type { Actor } from '#proto/gen/arena';
+import { badgeOf } from '../ArenaDanList.ts';
+
+const SHEET = 'arena_view_json.';
+/** On the player's own, dark rung. */
+const [LIGHT, GOLD] = ['#FFF4DC', '#FFE49A'];
+/** So many get a medal. */
+const MEDALS = 3;
+
+/** Somebody on the list. The player's own picture may be there already. */
+export type RankRow = Partial<Omit<Actor, 'head'>> & { head?: number | Texture };
+
+export interface ArenaRankList extends Parts<'ArenaRankListSkin'> {}
+
+/** A rung of the ladder: who stands there. */
+export class ArenaRankList extends BaseItemRender<RankRow> {
+  constructor() {
+    super();
+    this.skinName = 'ArenaRankListSkin';
+    this.invalidateState();
+  }
+
+  get dataInfo(): RankRow | null {
+    return this._data;
+  }
+
+  protected override dataChanged(): void {
+    if (!this._data) return;
+    const { head, headFrame, actorId, name = '', rankInfo, attr } = this._data;
+    this.roleHeadCom.data = { head: head ?? 0, headFrame: headFrame ?? 1, actorId: actorId ?? 0 };
+    this.labRoleName.text = name;
+    this.grpRank1.visible = this.imgRank.visible = false;
+    this.imgDanLevel.source = badgeOf(rankInfo?.dan);
+    if (!rankInfo) {
+      this.grpRank.visible = true;
+      this.labRank.text = App._T.find('ArenaTips34');
+      this.labDanLevel.text = '无排名';
+      this.showStrength(0);
+      return;
+    }
+    this.labDanLevel.text = ArenaConfHelp.getArenaRank(rankInfo.rank);
+    const { theme = [] } = App.getModel('ArenaModel').getArenaInfo()?.base ?? {};
+    const own = ArenaConfHelp.getThemeAttrs(attr?.propValues ?? []);
+    this.showStrength(rankInfo.power || theme.reduce((sum, one) => sum + (own[one + 3] ?? 0), 0));
+    this.setRank(this.itemIndex + 1);
+  }
+
+  private showStrength(strength: number): void {
+    this.labStrength.text = formatLang(App._T.find('ArenaTips17'), strength);
+  }
+
+  setRank(position: number): void {
+    const hasMedal = position >= 1 && position <= MEDALS;
+    this.grpRank1.visible = false;
+    this.imgRank.visible = hasMedal;
+    this.grpRank.visible = !hasMedal;
+    if (hasMedal) this.imgRank.source = `${SHEET}ui_No.${position}`;
+    else this.labRank.text = `${position}`;
+  }
+
+  override invalidateState(): void {
+    super.invalidateState();
+    this.imgDanDi.source = `${SHEET}ui_tab_0${this.selected ? 1 : 2}`;
+    this.imgEff.visible = this.imgBg.visible = this.selected;
+  }
+
+  /** The player's own rung: with a text it says how far up the whole list she is. */
+  setMyInfo(text?: string): void {
+    this.imgBg2.visible = true;
+    this.labRoleName.textColor = this.labDanLevel.textColor = LIGHT;
+    this.labStrength.textColor = GOLD;
+    this.imgBg1.visible = this.imgRank.visible = this.grpRank.visible = false;
+    this.grpRank1.visible = text !== undefined;
+    this.labRank1.text = text ?? '';
+  }
+}
