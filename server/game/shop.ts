@@ -28,6 +28,7 @@ export interface ShopState {
 
 built.add(SystemInfo.SHOP);
 built.add(SystemInfo.WEIFARE_SP_SHOP);
+built.add(SystemInfo.WEIFARE_EXCHANGE);
 
 /** The market of the department store: free supplies, and the packs of the day. */
 export default feature({

@@ -5,6 +5,10 @@ import { ShopClothesBuyTipsView } from './boutique/ShopClothesBuyTipsView.ts';
 import { ShopClothesInfoPanel } from './boutique/ShopClothesInfoPanel.ts';
 import { ShopClothesTab } from './boutique/ShopClothesTab.ts';
 import { ShopClothesView } from './boutique/ShopClothesView.ts';
+import { ExchangeList } from './exchange/ExchangeList.ts';
+import { ExchangePanel } from './exchange/ExchangePanel.ts';
+import { ExchangeShopPanel } from './exchange/ExchangeShopPanel.ts';
+import { ExchangeTab } from './exchange/ExchangeTab.ts';
 import { ShopOrdinaryList } from './exchange/ShopOrdinaryList.ts';
 import { ExchangeSysView } from './lift/ExchangeSysView.ts';
 import { Floors } from './lift/Floors.ts';
@@ -19,7 +23,11 @@ import { ShopWishList } from './market/ShopWishList.ts';
 import { ShopWishPanel } from './market/ShopWishPanel.ts';
 
 export default {
+  ExchangeList,
+  ExchangePanel,
+  ExchangeShopPanel,
   ExchangeSysView,
+  ExchangeTab,
   Floors,
   LiftButton,
   ShopAdCouponView,

@@ -10,7 +10,7 @@ import { openAndFill } from '#core/windows/openAndFill';
 import type { Image, Label } from '#engine';
 
 /** Goods of a store with what they cost now. A tap buys some. */
-export abstract class GoodsRow extends BaseItemRender<ShopGoodsConf> {
+export abstract class GoodsRow<T = ShopGoodsConf> extends BaseItemRender<T> {
   constructor() {
     super();
     this.touchChildren = false;

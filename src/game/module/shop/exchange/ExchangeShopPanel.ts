@@ -1,0 +1,29 @@
+import { eStoreType } from '#common/buy/stores';
+import { eRunActionType } from '#common/widgets/BaseItemRender';
+import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
+import type { Parts } from '#engine';
+import { EMPTY, type Place, SEASON } from './ExchangeList.ts';
+
+const IN_A_ROW = 3;
+
+export interface ExchangeShopPanel extends Parts<'ExchangeShopPanelSkin'> {}
+
+/** The shelves of one of the exchange's shops. */
+export class ExchangeShopPanel extends BaseUxComponent {
+  /** The skin says which: an `eStoreType`. */
+  store = 0;
+
+  constructor() {
+    super();
+    this.skinName = 'ExchangeShopPanelSkin';
+  }
+
+  open(): void {
+    const goods: Place[] = ShopGoodsConfHelp.getShopGoodsConfByItemType(this.store);
+    const places = this.store === eStoreType.ARENA ? [SEASON, ...goods] : [...goods];
+    while (places.length % IN_A_ROW) places.push(EMPTY);
+    this.list.source = [];
+    this.list.updateSource(places, eRunActionType.EnterEff5);
+  }
+}
