@@ -8,6 +8,7 @@ import { Game } from './Game.ts';
 import { adverts } from './game/comm.ts';
 import type { Player } from './Player.ts';
 import { Store } from './Store.ts';
+import { table } from './tables.ts';
 import { Client } from './testing/Client.ts';
 
 const features = await loadFeatures();
@@ -50,6 +51,42 @@ describe('several purchases at once', () => {
     const drinks = { type: 7, id: 5, count: 2 };
     client.ask(ProtoMap.storeCBatchBuyGoods, { buy: [drinks, drinks] });
     expect(has(K.VIRTUAL_MONEY, V.diamond)).toBe(1000);
+  });
+});
+
+describe('one purchase', () => {
+  const buy = (type: number, id: number) => client.ask(ProtoMap.storeBuy, { type, id, count: 1 });
+
+  test('the pedlar’s drawings can’t be bought', () => {
+    const heard = client.heard.length;
+    buy(6, 1);
+    expect(client.heard).toHaveLength(heard);
+  });
+
+  test('a drink for guild coins a day', () => {
+    give(K.GUILD_COIN, 0, 1000);
+    const before = has(K.ITEM, 1016);
+    for (let i = 0; i < 2; i++) buy(5, 4);
+    expect(has(K.ITEM, 1016) - before).toBe(1);
+    client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
+    buy(5, 4);
+    expect(has(K.ITEM, 1016) - before).toBe(2);
+  });
+
+  test('a privilege card makes some packs of tokens a week cheaper, also when red diamonds help to pay', () => {
+    client.ask(ProtoMap.chatChat, { channel: 0, msg: '@recharge 9' });
+    const { p } = table('PrivilegeCardConf')[1]!.bonuses.find(({ id }) => id === 7)!;
+    const [packs, tenths] = p as [number, number];
+    const paid: number[] = [];
+    for (let i = 0; i <= packs; i++) {
+      give(K.VIRTUAL_MONEY, V.diamond, 290);
+      give(K.VIRTUAL_MONEY, V.redDiamond, 10);
+      const buy = [{ type: 7, id: 1, count: 10, hideAward: true }, { type: 1, id: 2, count: 1 }]; // biome-ignore format: a row
+      client.ask(ProtoMap.storeCBatchBuyGoods, { buy });
+      paid.push(300 - has(K.VIRTUAL_MONEY, V.diamond));
+    }
+    expect(paid).toEqual([...Array(packs).fill(30 * tenths), 300]);
+    expect(client.last(ProtoMap.storeSDiscountInfo)).toEqual({ weekCardUseCnt: packs, monthCardUseCnt: 0 });
   });
 });
 

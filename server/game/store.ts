@@ -6,7 +6,8 @@ import { award, keepers, pay, tell, times } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
-import { dayOf, weekOf } from '../time.ts';
+import { dayOf, isNewWeek, seconds, weekOf } from '../time.ts';
+import { cardWithPack, packPrice, tellPacks, usePack } from '../tokenPacks.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -14,9 +15,9 @@ declare module '../feature.ts' {
   }
 }
 
-/** Purchases within one day or week. */
+/** Purchases within one day or week, and when the last of them was made. */
 interface Bought {
-  period: number;
+  at: number;
   count: number;
 }
 
@@ -25,39 +26,58 @@ const WEEK = 2;
 /** Of one thing at once, where no dialog has set a limit. */
 const MOST = 100_000;
 
+/** The pedlar sells nothing: only adverts bring his goods. */
+const PEDLAR = 6;
+/** Where the tokens for wishes are sold, and the pack of ten. */
+const [WISHES, PACK] = [1, 2];
+const isPack = ({ type, id }: Pick<CBuyGoods, 'type' | 'id'>) => type === WISHES && id === PACK;
+
 /** Stores with prices and limits: what the quick-buy dialogs and the shops sell. */
 export default feature({
   name: 'store',
   create: () => ({}),
+
+  age(goods, by) {
+    for (const bought of Object.values(goods)) bought.at -= by;
+  },
+
+  newDay(player, days) {
+    for (const [type, goods] of Object.entries(table('ShopGoodsConf'))) {
+      if (Object.values(goods).some(row => row.buyLimitCount)) pushGoods(player, Number(type));
+    }
+    if (isNewWeek(days)) tellPacks(player);
+  },
+
   requests: [
     on(ProtoMap.storeCInfo, (player, { type }) => pushGoods(player, type)),
     on(ProtoMap.storeBuy, (player, order) => buy(player, [order])),
     /** Each pays for the next: diamonds for red ones, then what they buy. */
     on(ProtoMap.storeCBatchBuyGoods, (player, { buy: orders }) => buy(player, orders, MOST)),
-    on(ProtoMap.storeCDiscountInfo, player => {
-      player.push(ProtoMap.storeSDiscountInfo, { weekCardUseCnt: 0, monthCardUseCnt: 0 });
-    }),
+    on(ProtoMap.storeCDiscountInfo, tellPacks),
   ],
 });
 
 /** All of it, or nothing. */
 function buy(player: Player, orders: readonly CBuyGoods[], most?: number): void {
-  const purchases = orders.map(({ type, id, count, hideAward }) => {
-    const row = goodsOf(type)[id];
-    const isFine = row && count >= 1 && count <= (most ?? row.limitCount);
-    return isFine && { row, count, hideAward, price: times([priceOf(row)], count)[0]!, goods: times(row.goods, count) };
+  const purchases = orders.map(({ type, id, count, hideAward }, i) => {
+    const row = type === PEDLAR ? undefined : goodsOf(type)[id];
+    if (!row || !(count >= 1) || count > (most ?? row.limitCount)) return undefined;
+    const card = isPack({ type, id }) && count === 1 && !orders.slice(0, i).some(isPack) && cardWithPack(player);
+    const [price] = times([priceOf(row)], count);
+    if (card) price!.count = packPrice(player, price!.count);
+    return { row, count, hideAward, price: price!, goods: times(row.goods, count), card };
   });
-  if (!purchases.every(one => !!one)) return;
+  if (!purchases.every(one => one !== undefined)) return;
   const wanted = (of: ShopGoodsConf) =>
-    purchases.reduce((sum, { row, count }) => sum + (row === of ? count : 0), boughtOf(player, of).count);
+    purchases.reduce((sum, { row, count }) => sum + (row === of ? count : 0), boughtOf(player, of));
   if (purchases.some(({ row }) => wanted(row) > (row.buyLimitCount?.[1] ?? Number.POSITIVE_INFINITY))) {
     return tell(player, '次数不足');
   }
   if (!canPayInTurn(player, purchases)) return tell(player, '余额不足');
-  for (const { row, count, price, goods, hideAward } of purchases) {
-    const bought = boughtOf(player, row);
+  for (const { row, count, price, goods, hideAward, card } of purchases) {
     pay(player, price);
-    player.state('store')[`${row.type}_${row.id}`] = { ...bought, count: bought.count + count };
+    player.state('store')[`${row.type}_${row.id}`] = { at: seconds(), count: boughtOf(player, row) + count };
+    if (card) usePack(player, card);
     award(player, goods, !hideAward);
   }
   for (const type of new Set(purchases.map(({ row }) => row.type))) pushGoods(player, type);
@@ -83,7 +103,7 @@ function pushGoods(player: Player, type: number): void {
   const goodsList = Object.values(goodsOf(type)).map(row => ({
     id: row.id,
     price: priceOf(row),
-    buyCount: boughtOf(player, row).count,
+    buyCount: boughtOf(player, row),
   }));
   player.push(ProtoMap.storeSInfo, { type, goodsList });
 }
@@ -96,9 +116,9 @@ function priceOf({ price }: ShopGoodsConf): Award {
   return Array.isArray(price) ? price[0]! : price;
 }
 
-/** What was bought in the present period: days begin at five, weeks with Monday. */
-function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): Bought {
-  const period = buyLimitCount?.[0] === WEEK ? weekOf() : dayOf();
-  const bought = player.state('store')[`${type}_${id}`];
-  return bought?.period === period ? bought : { period, count: 0 };
+/** So often in the present period: days begin at five, weeks with Monday. */
+function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): number {
+  const { at, count } = player.state('store')[`${type}_${id}`] ?? { at: 0, count: 0 };
+  const isNow = buyLimitCount?.[0] === WEEK ? weekOf(dayOf(at)) === weekOf() : dayOf(at) === dayOf();
+  return isNow ? count : 0;
 }

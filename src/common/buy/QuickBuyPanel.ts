@@ -2,6 +2,7 @@ import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData, ItemDataFactory } from '#config/ItemData';
 import type { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
+import { discounted } from '#config/tokenPacks';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
@@ -17,7 +18,7 @@ import { GameWinManager } from '../unlock/GameWinManager.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { attributeValue, currencyItem, currencyOf, shortOf } from './money.ts';
 import { eStoreType } from './stores.ts';
-import { discounted, discountTenths, hasCard, weeklyPacks } from './tokenDiscount.ts';
+import { discountTenths, hasCard, weeklyPacks } from './tokenDiscount.ts';
 
 /** The goods that the discount is for: ten tokens in a pack. */
 const PACK = 2;
