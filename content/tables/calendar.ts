@@ -1,13 +1,17 @@
 import type { Tables } from '#config/ConfigUtil';
+import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
 import { clothes, diamonds, FILM, gold, hearts, item, WISH } from '../ids/awards.ts';
 
 const [PAGES, DAYS] = [12, 28];
+/** Her first week brings a head frame too. */
+const WEEK = 7;
+const SPRING_FRAME: Award = { type: eItemType.HEAD_FRAME, id: 2, count: 1 };
 
 /** Single pieces, one a page: at the end of the first week, of the third, and of the page. */
 const SMALL = [109001, 99002, 119002, 149002, 159002, 159003, 169001, 169002, 189001, 189002, 199001, 199002];
-const PRETTY = [99001, 109002, 69002, 69001, 89002, 89003, 139003, 139002, 189003, 179001, 209002, 89006];
+const PRETTY = [89001, 109002, 69002, 99001, 89002, 89003, 139003, 139002, 189003, 179001, 209002, 89006];
 const GREAT = [19005, 29003, 19003, 49007, 59007, 89004, 39012, 19006, 29010, 19004, 29011, 19002];
 
 /** One of a row of items, another on each page. */
@@ -54,14 +58,10 @@ function patches(page: number): [award: Award, doubled?: eDoubling][] {
 }
 
 const rows = Array.from({ length: PAGES }, (_, i) => i + 1).flatMap(month =>
-  patches(month).map(
-    ([award, doubleType = eDoubling.NONE], i): SignInConf => ({
-      day: (month - 1) * DAYS + i + 1,
-      month,
-      awards: [award],
-      doubleType,
-    }),
-  ),
+  patches(month).map(([award, doubleType = eDoubling.NONE], i): SignInConf => {
+    const day = (month - 1) * DAYS + i + 1;
+    return { day, month, awards: day === WEEK ? [award, SPRING_FRAME] : [award], doubleType };
+  }),
 );
 
 export default {

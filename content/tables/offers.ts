@@ -1,11 +1,9 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { TimeLimitGiftConf } from '#config/rows/OfferConfs';
 import { clothes, diamonds, FILM, hearts, hours, item, WISH } from '../ids/awards.ts';
+import { FIRST_CHARGE } from '../ids/closetSources.ts';
 
 const HOUR = 3600;
-
-/** The window's places go round her. */
-const FIRST_OUTFIT = [10025, 80025, 30025, 20025, 70025, 219001, 139001, 119001, 100025, 90025];
 
 type Gift = Omit<TimeLimitGiftConf, 'id' | 'icon'>;
 const GIFTS: Gift[] = [
@@ -27,7 +25,8 @@ const GIFTS: Gift[] = [
 ];
 
 export default {
-  FirstChargeConf: { 1: { awards: FIRST_OUTFIT.map(clothes) } },
+  /** The window's places go round her. */
+  FirstChargeConf: { 1: { awards: FIRST_CHARGE.map(clothes) } },
   TimeLimitGiftConf: Object.fromEntries(
     GIFTS.map((gift, i) => [i + 1, { ...gift, id: i + 1, icon: `timeLimitGift_title_0${i + 1}_png` }]),
   ),

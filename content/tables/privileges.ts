@@ -1,6 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { PrivilegeCardConf } from '#config/rows/PrivilegeCardConf';
 import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
+import { YEAR } from '../ids/closetSources.ts';
 
 const CARDS: PrivilegeCardConf[] = [
   {
@@ -59,9 +60,6 @@ const BONUSES: Record<number, string> = {
 
 /** The figures stand out. */
 const lit = (text: string) => text.replace(/\+?\{\d\}|×2/g, figure => `<font color=#128A22>${figure}</font>`);
-
-/** The pieces of the year, from January on. */
-const YEAR = [99003, 159001, 89007, 89005, 199003, 149001, 139004, 239001, 39013, 229001, 219002, 39014];
 
 export default {
   PrivilegeCardConf: Object.fromEntries(CARDS.map(card => [card.type, card])),

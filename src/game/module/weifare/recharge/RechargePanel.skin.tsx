@@ -19,7 +19,7 @@ skin(
   'RechargePanelSkin',
   <skin>
     <image source={`${A}satin.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
-    <scroller id="scroller" width={720} horizontalCenter={0} top={364} bottom={130}>
+    <scroller id="scroller" left={0} right={0} top={364} bottom={130}>
       <list
         id="list"
         itemRenderer="RechargeList"
@@ -56,12 +56,12 @@ skin(
   </skin>,
 );
 
-/** The shelf belongs to the row at its left; who stands alone has all of it. */
+/** The shelf belongs to the row at its left, and goes on beside both; who stands alone has all of it. */
 const ALONE = { left: 442 };
 skin(
   'RechargeListSkin',
   <skin width={360} height={196} states={['left', 'right', 'alone']}>
-    <image source={`${A}shelf.png`} left={0} top={146} when={{ right: { visible: false } }} />
+    <image source={`${A}shelf.png`} left={-120} width={960} top={146} when={{ right: { visible: false } }} />
     <image
       source={`${A}light.png`}
       left={22}

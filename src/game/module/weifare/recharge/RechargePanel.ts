@@ -12,6 +12,7 @@ import type { Parts, TileLayout } from '#engine';
 const SHELVES = 4;
 /** What stands on a shelf needs so much. */
 const SHELF = 196;
+const WIDTH = 720;
 const PURSES = [
   { attrEnum: AttrEnum.redDiamond, bRunNum: true },
   { attrEnum: AttrEnum.diamond, bRunNum: true },
@@ -72,11 +73,14 @@ export class RechargePanel extends BaseUxComponent {
     App.ViewMgr.open(App.ViewConf.PrivilegeTipsView);
   }
 
-  /** Taller screens have higher shelves. */
+  /** Taller screens have higher shelves, wider ones longer ones. */
   protected override arrange(width: number, height: number): void {
     super.arrange(width, height);
     const rowHeight = Math.max(SHELF, Math.floor(this.scroller.height / SHELVES));
+    const paddingLeft = Math.max(0, Math.round((width - WIDTH) / 2));
     const layout = this.list.layout as TileLayout;
-    if (layout.rowHeight !== rowHeight) layout.rowHeight = rowHeight;
+    if (layout.rowHeight !== rowHeight || layout.paddingLeft !== paddingLeft) {
+      Object.assign(layout, { rowHeight, paddingLeft });
+    }
   }
 }
