@@ -5,7 +5,7 @@ import type { Start } from '#server/feature';
 export async function startPlayer(start: Start): Promise<{ vars: LaunchParams; leave(): Promise<void> }> {
   // Loaded here, so that a broken server only costs the windows their player.
   const [{ startServer }, { tokenFor }] = await Promise.all([import('#server/index'), import('#server/web/tokens')]);
-  const server = await startServer();
+  const server = await startServer({ testers: 'all' });
   const { game, ports } = server;
   const user = 'look';
   game.create(user, '林小满', start);
