@@ -22,6 +22,7 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['上课', '@pass 20', '课程升到第几级'],
     ['天梯过一周', '@arena week', '数完掌声，换上新主题'],
     ['天梯过一季', '@arena season', '换下一个赛季，竞技币变成往期的'],
+    ['爬到这一层', '@tower 3 19', '第几座塔（1魅力，2优雅，3活泼）和过了几关'],
     ['认识一位', '@man add 3', '羁绊里多一位认识的人'],
   ],
   界面: [

@@ -103,4 +103,11 @@ export const LETTERS: readonly TownLetter[] = [
     lasts: 30 * DAY,
     section: 5,
   },
+  {
+    title: '欢迎来爬塔',
+    text: '紫塔的台阶最好走。——紫塔\n他那儿漏雨。——黄塔\n你俩借我的盐，先还。——格子塔',
+    gifts: [item(2048, 3)],
+    lasts: 30 * DAY,
+    section: 13,
+  },
 ];
