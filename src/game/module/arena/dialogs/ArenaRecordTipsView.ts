@@ -12,7 +12,6 @@ import { role } from '#engine/skin';
 import type { ChallengeLog } from '#proto/gen/arena';
 import { ArenaModel } from '../ArenaModel.ts';
 
-const SHEET = 'arena_view_json.';
 /** The format of "3小时前". */
 const AGO = 4;
 const JUST_NOW = 60;
@@ -67,8 +66,8 @@ export class ArenaRecordList extends BaseItemRender<ChallengeLog> {
   protected override dataChanged(): void {
     if (!this._data) return;
     const { result, rankStatus, rank, enemy, logTime, flag } = this._data;
-    this.imgWin.source = `${SHEET}wb_${result ? 'sl' : 'sb'}`;
-    this.imgArrow.source = `${SHEET}arena_icon_jt_0${2 - Math.sign(rankStatus)}`;
+    this.imgWin.source = `arena_view_json.wb_${result ? 'sl' : 'sb'}`;
+    this.imgArrow.source = `arena_view_json.arena_icon_jt_0${2 - Math.sign(rankStatus)}`;
     this.labRank.text = ArenaConfHelp.getArenaRank(rank);
     this.labRoleName.text = enemy?.name ?? '';
     this.labStrength.text = `${enemy?.rankInfo?.power ?? 0}`;

@@ -8,7 +8,6 @@ import { color, role } from '#engine/skin';
 import type { Actor, RankInfo } from '#proto/gen/arena';
 import { badgeOf, danName } from '../ArenaDanList.ts';
 
-const SHEET = 'arena_view_json.';
 /** Who saved both outfits may fight. */
 const OUTFITS = 2;
 const NO_CHALLENGE = 3;
@@ -37,10 +36,10 @@ export class ArenaEnemyList extends BaseItemRender<Actor> {
     this.name = `enemy_${this.itemIndex}`;
     const isAbove = dan > (App.getModel('ArenaModel').getArenaInfo()?.rank?.dan ?? 0);
     const ground = isAbove ? 'yellow' : 'gray';
-    this.imgBg.source = `${SHEET}bg_jjtz_${ground}`;
-    this.imgWord.source = `${SHEET}bgwb_jjtz_${ground}`;
-    this.imgName.source = `${SHEET}bgname_jjtz_${ground}`;
-    this.imgCaption.source = `${SHEET}wb_${isAbove ? 'jjtz' : 'tz'}`;
+    this.imgBg.source = `arena_view_json.bg_jjtz_${ground}`;
+    this.imgWord.source = `arena_view_json.bgwb_jjtz_${ground}`;
+    this.imgName.source = `arena_view_json.bgname_jjtz_${ground}`;
+    this.imgCaption.source = `arena_view_json.wb_${isAbove ? 'jjtz' : 'tz'}`;
     this.imaDan.source = badgeOf(dan);
     this.labName.text = name;
     this.roleCom.data = { head, headFrame, actorId };

@@ -6,7 +6,6 @@ import type { Parts, Texture } from '#engine';
 import type { Actor } from '#proto/gen/arena';
 import { badgeOf } from '../ArenaDanList.ts';
 
-const SHEET = 'arena_view_json.';
 /** On the player's own, dark rung. */
 const [LIGHT, GOLD] = ['#FFF4DC', '#FFE49A'];
 /** So many get a medal. */
@@ -59,13 +58,13 @@ export class ArenaRankList extends BaseItemRender<RankRow> {
     this.grpRank1.visible = false;
     this.imgRank.visible = hasMedal;
     this.grpRank.visible = !hasMedal;
-    if (hasMedal) this.imgRank.source = `${SHEET}ui_No.${position}`;
+    if (hasMedal) this.imgRank.source = `arena_view_json.ui_No.${position}`;
     else this.labRank.text = `${position}`;
   }
 
   override invalidateState(): void {
     super.invalidateState();
-    this.imgDanDi.source = `${SHEET}ui_tab_0${this.selected ? 1 : 2}`;
+    this.imgDanDi.source = `arena_view_json.ui_tab_0${this.selected ? 1 : 2}`;
     this.imgEff.visible = this.imgBg.visible = this.selected;
   }
 
