@@ -91,7 +91,7 @@ describe('outfits', () => {
   ])('%s is refused', (_, ids) => {
     const before = client.heard.length;
     save(ids);
-    expect(client.heard).toHaveLength(before);
+    expect(client.heard.slice(before).map(({ id }) => id)).toEqual([ProtoMap.commTipmsg.id]);
   });
 });
 

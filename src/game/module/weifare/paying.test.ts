@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { pushEvent } from '#core/ctrl/busEvents';
+import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import type { ExchangeSysView } from '../shop/lift/ExchangeSysView.ts';
@@ -52,6 +53,16 @@ describe('the jeweller’s', () => {
     expect([stones() - before, row(0).grpFirst.visible, row(1).grpFirst.visible]).toEqual([120, false, true]);
     expect([panel().labLevel.text, panel().labExp.text, panel().labLeft.text]).toEqual(['1', '60/240', '180']);
     expect([panel().pearls.pearls, panel().imgRed.visible]).toEqual([5, true]);
+  });
+
+  test('two quick taps buy once', () => {
+    const { btnBuy } = row(0);
+    const { x, y } = btnBuy.localToStage(btnBuy.width / 2, btnBuy.height / 2);
+    const before = stones();
+    stage.tap(x, y);
+    stage.tap(x, y);
+    game.pass(1000);
+    expect(stones() - before).toBe(120);
   });
 
   test.each([
