@@ -4,29 +4,33 @@ import { C, circle, drawing, range } from '../art/kit/svg.ts';
 import type { Clips } from '../types.ts';
 
 const FRAMES = 26;
-const [WIDTH, HEIGHT] = [330, 110];
 const PIECES = 16;
 
 /** Foam that rises along a button, here and there with a sparkle. Each bubble comes round to where it began. */
-const fizz = (frame: number) =>
+const fizz = (w: number, h: number, size: number) => (_: unknown, frame: number) =>
   drawing(
-    WIDTH,
-    HEIGHT,
+    w,
+    h,
     range(PIECES, i => {
       const t = (frame / FRAMES + scatter(i)) % 1;
       // The middle belongs to the button's words.
-      const aside = 14 + 66 * scatter(i + 40) + 5 * Math.sin(t * 6.28 + i);
-      const x = i % 2 ? aside : WIDTH - aside;
-      const y = HEIGHT - 14 - t * (HEIGHT - 30);
+      const aside = w * (0.04 + 0.2 * scatter(i + 40) + 0.015 * Math.sin(t * 6.28 + i));
+      const x = i % 2 ? aside : w - aside;
+      const y = h * (0.86 - t * 0.72);
       const opacity = Math.round(100 * Math.sin(t * Math.PI)) / 100;
-      const r = 3 + 4 * scatter(i + 20);
+      const r = size * (1 + 1.2 * scatter(i + 20));
       return i % 3
-        ? circle(x, y, r, C.white, { opacity: opacity * 0.35, stroke: C.white, 'stroke-width': 1.6 })
-        : sparkle(x, y, r + 3, C.gold[200], { opacity });
+        ? circle(x, y, r, C.white, { opacity: opacity * 0.35, stroke: C.white, 'stroke-width': size / 2 })
+        : sparkle(x, y, r + size, C.gold[200], { opacity });
     }),
   );
+const clip = (w: number, h: number, size: number) => ({
+  frameRate: 16,
+  frames: Array.from({ length: FRAMES }, fizz(w, h, size)),
+});
 
+/** On the buttons of the wishing pool; the one for ten wishes shows it twice as large. */
 export default {
-  /** On the buttons of the wishing pool. */
-  eff_wish: { frameRate: 16, frames: Array.from({ length: FRAMES }, (_, i) => fizz(i)) },
+  eff_wish: clip(330, 90, 3.2),
+  eff_wish_ten: clip(330, 48, 2),
 } satisfies Clips;

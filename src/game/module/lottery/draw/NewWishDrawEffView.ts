@@ -4,11 +4,12 @@ import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
-import { usableRect } from '#core/stage/screen';
+import { screenRect, usableRect } from '#core/stage/screen';
 import { delayFrame } from '#core/time/wrappers';
 import { getDBEffectData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Group, Image, type Parts, type StageTouch, Tween } from '#engine';
+import { size } from '#engine/skin/tokens';
 import { NewWishPopo } from './NewWishPopo.ts';
 
 const MUSIC = 2;
@@ -23,6 +24,8 @@ const PATIENCE = 8000;
 const [TAP_GUARD, SECOND_TAP, STEP, RESUME] = [300, 250, 200, 300];
 /** A popup that nobody sees any more for so long has been lost. */
 const LOST = 1000;
+/** What the buttons leave free below them: part of a bar's room. */
+const ROOM = 28;
 const RARE = 5;
 const [DIVE, COMING] = [260, 240];
 
@@ -61,8 +64,10 @@ export class NewWishDrawEffView extends BaseUxView {
     this.content.visible = this.balls.visible = this.btnOpenAll.visible = this.grpTouchClose.visible = false;
     this.addTouchEvent(this, this.onTap);
     this.addTouchEvent(this.btnOpenAll, this.openAll);
+    // The shell lies on the ground, the bubbles float about the middle.
+    this.ground.y = (screenRect().height - size.stage.h) / 2;
     const { y, height } = usableRect();
-    this.grpFoot.bottom = Math.max(0, this.height - y - height);
+    this.grpFoot.bottom = Math.max(0, this.height - y - height - ROOM);
   }
 
   private addEffect(name: string, ended: (() => void) | null = null): CommonDBEffect {

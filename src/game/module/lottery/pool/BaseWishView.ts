@@ -8,10 +8,12 @@ import type { WishPoolConf } from '#config/rows/WishPoolConf';
 import { App } from '#core/App';
 import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import { type DisplayObject, type Group, type Label, Tween } from '#engine';
+import { type DisplayObject, type Group, type Label, Shape, Tween } from '#engine';
 import { WishModel } from '../WishModel.ts';
 
 const FADE = 500;
+/** Of the great bubble, without its film. */
+const RADIUS = 296;
 /** The rules; in the edition that lives on adverts, others. */
 const [RULES, ADVERT_RULES] = [22, 44];
 
@@ -97,6 +99,14 @@ export abstract class BaseWishView extends BaseUxComponent {
   }
 
   // ---- who shows in the great bubble
+
+  /** What is in the great bubble shows nowhere else. */
+  protected clipBubble(): void {
+    const grpBubble = this.part<Group>('grpBubble')!;
+    const disc = new Shape().circle(grpBubble.width / 2, grpBubble.height / 2, RADIUS);
+    disc.includeInLayout = false;
+    grpBubble.mask = grpBubble.addChild(disc);
+  }
 
   /** The two layers that take turns, each a moment above the other. */
   protected abstract get layers(): readonly [DisplayObject, DisplayObject];

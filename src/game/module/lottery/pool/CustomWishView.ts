@@ -11,7 +11,7 @@ import { TimeDownController } from '#core/time/TimeDownController';
 import { callLater } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
+import { addButtonClickSound } from '#core/utils/touch';
 import { openAndFill } from '#core/windows/openAndFill';
 import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
@@ -32,7 +32,7 @@ export class CustomWishView extends BaseWishView {
     this.skinName = 'CustomWishViewSkin';
     this.countdown = new TimeDownController(this.labFreeWishCountDown);
     this.countdown.setTargetText('{3}:{2}:{1}后免费');
-    addButtonShader(this.btnWish1);
+    this.clipBubble();
     addButtonClickSound(this.btnWish1);
   }
 
@@ -43,8 +43,10 @@ export class CustomWishView extends BaseWishView {
     const { isVoucher } = this;
     this.btnWish2.data = { index: one, type: WishButtonDataType.ONCE, free };
     this.btnWish3.data = { index: ten, type: WishButtonDataType.TEN_TIMES };
-    this.labAd.text = isVoucher ? '观影券祈愿' : '免费祈愿';
-    this.imgAd.visible = this.imgAd.includeInLayout = !isVoucher;
+    this.btnWish1.label = isVoucher ? '观影券祈愿' : '免费祈愿';
+    // Coupons have nothing to do with watching.
+    const imgAd = this.btnWish1.part('iconDisplay')!;
+    imgAd.visible = imgAd.includeInLayout = !isVoucher;
     this.addTouchEvent(this.btnWish1, this.offerAdvert);
   }
 

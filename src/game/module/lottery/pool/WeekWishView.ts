@@ -7,13 +7,10 @@ import { fillTimeToStr } from '#core/time/dateTexts';
 import { GameLogic } from '#core/time/GameLogic';
 import { TimeDownController } from '#core/time/TimeDownController';
 import { callLater } from '#core/time/wrappers';
-import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
-import { type Parts, Shape } from '#engine';
+import { addButtonClickSound } from '#core/utils/touch';
+import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
 import { WishButtonDataType } from './WishButton.ts';
-
-/** What lies behind a guest shows only within the bubble, whose film is 8 wide. */
-const RADIUS = 296;
 
 export interface WeekWishView extends Parts<'WeekWishViewSkin'> {}
 
@@ -26,11 +23,7 @@ export class WeekWishView extends BaseWishView {
     this.skinName = 'WeekWishViewSkin';
     this.countdown = new TimeDownController(this.labLeftTime);
     this.countdown.setFormatFunc(leftText);
-    const { grpBubble } = this;
-    const disc = new Shape().circle(grpBubble.width / 2, grpBubble.height / 2, RADIUS);
-    disc.includeInLayout = false;
-    grpBubble.mask = grpBubble.addChild(disc);
-    addButtonShader(this.btnNextWeek);
+    this.clipBubble();
     addButtonClickSound(this.btnNextWeek);
   }
 

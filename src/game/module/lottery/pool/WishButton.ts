@@ -12,10 +12,11 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { getAttrIconPath } from '#core/res/iconPaths';
-import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
-import { BaseUxComponent } from '#core/windows/BaseUxComponent';
+import { addButtonClickSound } from '#core/utils/touch';
 import { openAndFill } from '#core/windows/openAndFill';
-import type { Parts } from '#engine';
+import { releaseTree } from '#core/windows/releaseTree';
+import { Button, Ev, type Parts } from '#engine';
+import { color, role, type } from '#engine/skin/tokens';
 import { UseItemWishView } from '../dialogs/UseItemWishView.ts';
 import { LotteryType } from '../LotteryCtrl.ts';
 
@@ -39,7 +40,7 @@ const [SINGLE, PACK, PACK_SIZE] = [1, 2, 10];
 export interface WishButton extends Parts<'WishButtonSkin'> {}
 
 /** Makes a wish, or ten at once: for nothing, for tokens, or it sells those that are missing. */
-export class WishButton extends BaseUxComponent {
+export class WishButton extends Button {
   /** Free wishes left; none for all buttons but the one that has them. */
   private freeCount = 0;
   private readonly tokenId = WishConfHelp.getWishCommConf().tokenItemId;
@@ -48,15 +49,15 @@ export class WishButton extends BaseUxComponent {
   constructor() {
     super();
     this.skinName = 'WishButtonSkin';
-    this.touchChildren = false;
-    addButtonShader(this);
     addButtonClickSound(this);
+    // For as long as it exists, whatever its page does.
+    this.on(Ev.TAP, this.wish, this);
+    App.getModel('StoreModel').addEventListen(StoreEvents.UPDATE_STORE_DISCOUNT_INFO, this.showDiscount, this);
   }
 
-  /** For as long as it exists, whatever its page does. */
-  protected override initUI(): void {
-    this.addTouchEvent(this, this.wish);
-    App.getModel('StoreModel').addEventListen(StoreEvents.UPDATE_STORE_DISCOUNT_INFO, this.showDiscount, this);
+  $onClose(): void {
+    App.getModel('StoreModel').removeAll(this);
+    releaseTree(this);
   }
 
   get data(): WishOrder | null {
@@ -84,7 +85,10 @@ export class WishButton extends BaseUxComponent {
   refresh(): void {
     if (!this.order) return;
     const { isTen, count } = this;
-    this.currentState = isTen ? 'ten' : 'once';
+    const ink = isTen ? color.white : role.text;
+    Object.assign(this.labName, { size: isTen ? 34 : type.button.size, textColor: ink });
+    this.labConsume.textColor = ink;
+    this.grpDiscount.visible = isTen;
     this.labName.text = App._T.find(isTen ? 'TEN_TIMES' : 'ONCE') + App._T.find('WISH');
     this.imgBtn.source = isTen ? 'wish_json.btn_qy_yellow_sm' : 'wish_json.btn_qy_orange_sm';
     const standing = WishConfHelp.getWishPoolConf(STANDING_POOL)?.indexs.one;

@@ -13,6 +13,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
+import { usableRect } from '#core/stage/screen';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import { WishModel } from '../WishModel.ts';
 import type { BaseWishView } from './BaseWishView.ts';
@@ -22,6 +23,7 @@ const SLIDE = 200;
 const FAR = 960;
 /** Where the plane floats until the next wish, and how long it takes to the water. */
 const AIR = { left: 100, bottom: 1004, rotation: -14, scaleX: 1, scaleY: 1, alpha: 1 };
+const BELOW_TITLE = 260;
 const [DIVE, FLOAT] = [400, 1600];
 /** The coupons' place in the purse. */
 const COUPONS = 3;
@@ -101,10 +103,12 @@ export class WishView extends RoomView {
 
   private float(): void {
     const { imgPlane } = this;
-    Object.assign(imgPlane, AIR);
+    // On a low screen it keeps below the title.
+    const bottom = Math.min(AIR.bottom, usableRect().height - BELOW_TITLE);
+    Object.assign(imgPlane, AIR, { bottom });
     Tween.get(imgPlane, { override: true, loop: true })
-      .to({ bottom: AIR.bottom + 8 }, FLOAT, Ease.sineInOut)
-      .to({ bottom: AIR.bottom }, FLOAT, Ease.sineInOut);
+      .to({ bottom: bottom + 8 }, FLOAT, Ease.sineInOut)
+      .to({ bottom }, FLOAT, Ease.sineInOut);
   }
 
   // ---- its pages

@@ -1,5 +1,5 @@
 import { type Children, color, FULL, role, size, skin } from '#engine/skin';
-import { RoundBtn, SideBtn } from '#skins/buttons';
+import { Btn, RoundBtn, SideBtn } from '#skins/buttons';
 import { Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/wish/';
@@ -73,7 +73,7 @@ const Wall = ({ children }: { children: Children }) => (
     <component id="btnWish3" class="WishButton" left={20} right={20} bottom={26} height={100} />
   </group>
 );
-const half = { width: 332, height: 88, bottom: 180 };
+const half = { width: 332, height: 80, bottom: 184 };
 const clip = { playOnAdd: false, autoRemove: false, touchEnabled: false, touchChildren: false };
 
 /** A line below a button, dark on light: some of its numbers are red or green. */
@@ -93,7 +93,7 @@ skin(
   <skin>
     <group id="content" {...FULL} touchEnabled={false}>
       <image source={`${A}bubble_back.png`} {...bubble} />
-      <group {...bubble} touchEnabled={false}>
+      <group id="grpBubble" {...bubble} touchEnabled={false}>
         <image id="imgBg2" {...her} bottom={FEET - RISE + RADIUS} />
         <image id="imgBg1" {...her} bottom={FEET - RISE + RADIUS} />
       </group>
@@ -103,8 +103,8 @@ skin(
       <Drifting i={3} at={96} left={10} bottom={834} />
       <Head />
       <Wall>
-        <group id="btnWish1" left={20} {...half} touchEnabled touchChildren={false}>
-          <image source="kit_json.btn_go_l" {...FULL} />
+        <group left={20} {...half} touchEnabled={false}>
+          <Btn id="btnWish1" kind="go" icon="kit_json.glyph_play" {...FULL} />
           <component
             id="mcWish1Eff"
             class="MovieClipSetter"
@@ -113,14 +113,6 @@ skin(
             {...clip}
             playCount={-1}
           />
-          <group
-            horizontalCenter={0}
-            verticalCenter={-1}
-            layout={{ type: 'horizontal', gap: 10, verticalAlign: 'middle' }}
-          >
-            <image id="imgAd" source="kit_json.glyph_play" width={30} height={30} />
-            <label id="labAd" style="button" textColor={color.mint[900]} />
-          </group>
         </group>
         <Note id="labAdFreeWishCount" left={40} />
         <group id="grpBtn2" right={20} {...half}>
@@ -150,7 +142,18 @@ skin(
           {...clip}
           playCount={-1}
         />
-        <component id="mcWish3Eff2" class="MovieClipSetter" effectSource="eff_wish" {...FULL} {...clip} />
+        <component
+          id="mcWish3Eff2"
+          class="MovieClipSetter"
+          effectSource="eff_wish_ten"
+          width={330}
+          height={50}
+          horizontalCenter={0}
+          verticalCenter={0}
+          scaleX={2}
+          scaleY={2}
+          {...clip}
+        />
       </group>
     </group>
   </skin>,
@@ -181,17 +184,7 @@ skin(
       </group>
       <Head />
       <Wall>
-        <group id="btnNextWeek" left={20} {...half} touchEnabled touchChildren={false}>
-          <image source="kit_json.btn_go_l" {...FULL} />
-          <group
-            horizontalCenter={0}
-            verticalCenter={-1}
-            layout={{ type: 'horizontal', gap: 10, verticalAlign: 'middle' }}
-          >
-            <image source="kit_json.glyph_skip" width={30} height={30} />
-            <label style="button" textColor={color.mint[900]} text="下周预告" />
-          </group>
-        </group>
+        <Btn id="btnNextWeek" kind="go" icon="kit_json.glyph_skip" label="下周预告" left={20} {...half} />
         <Note id="labLeftTime" left={40} />
         <component id="btnWish2" class="WishButton" right={20} {...half} />
         <Note id="labSuitShow" right={40} />
@@ -203,16 +196,16 @@ skin(
 /** What it is called, and what it takes; ten at once are the larger thing. */
 skin(
   'WishButtonSkin',
-  <skin states={['once', 'ten']}>
-    <image id="imgBtn" {...FULL} />
+  <skin states={['up', 'down', 'disabled']}>
+    <image id="imgBtn" {...FULL} when={{ down: { alpha: 0.8 } }} />
     <group horizontalCenter={0} verticalCenter={-1} layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}>
-      <label id="labName" style="button" textColor={role.text} when={{ ten: { size: 34, textColor: color.white } }} />
+      <label id="labName" style="button" />
       <group id="grpConsume" layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
         <image id="imgMoney" width={44} height={44} />
-        <label id="labConsume" style="strong" textColor={role.text} when={{ ten: { textColor: color.white } }} />
+        <label id="labConsume" style="strong" />
       </group>
     </group>
-    <group width={92} height={92} right={14} verticalCenter={0} only="ten">
+    <group id="grpDiscount" width={92} height={92} right={14} verticalCenter={0}>
       <image id="imgDiscount" source={`${A}discount.png`} {...FULL} />
       <group horizontalCenter={0} verticalCenter={-1} layout={{ type: 'horizontal', verticalAlign: 'middle' }}>
         <label id="labZe" style="strong" textColor={color.white} />
