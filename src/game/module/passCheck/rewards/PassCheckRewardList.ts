@@ -6,7 +6,7 @@ import type { PassLevelConf } from '#config/rows/PassConfs';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { type List, type Parts, type StageTouch, Tween } from '#engine';
+import { type DisplayObject, Ease, type List, type Parts, type StageTouch, Tween } from '#engine';
 
 const ROW = 145;
 const MIDDLE = ROW / 2;
@@ -52,10 +52,14 @@ export class PassCheckRewardList extends BaseItemRender<PassLevelConf> {
   private showGifts(list: List, gifts: readonly Award[], { isReady, isTaken, isLocked = false }: Marks): void {
     UxUtils.setList(list, gifts);
     list.validateNow();
+    const isNews = this.shownLevel === this._data!.level;
     for (const slot of list.madeRows as SlotItem[]) {
       RedPointUtils.showRedPoint2(slot, isReady, 0, 0.8, -4, -8);
-      slot.part('imgGx')!.visible = isTaken;
-      slot.part('grpLock')!.visible = isLocked;
+      const [tick, lock] = [slot.part('imgGx')!, slot.part('grpLock')!];
+      if (isNews && isTaken && !tick.visible) land(slot.part('imgTick')!);
+      if (isNews && !isLocked && lock.visible) fall(lock);
+      else lock.visible = isLocked;
+      tick.visible = isTaken;
     }
   }
 
@@ -106,6 +110,19 @@ export class PassCheckRewardList extends BaseItemRender<PassLevelConf> {
     this.grpKnob.visible = !isHere;
     this.imgKnob.source = `assets/ui/places/course/knob${way > 0 ? '_on' : ''}.png`;
   }
+}
+
+/** A tick is set. */
+function land(tick: DisplayObject): void {
+  Tween.get(tick, { override: true }).set({ scaleX: 1.8, scaleY: 1.8 }).to({ scaleX: 1, scaleY: 1 }, 160, Ease.quadIn);
+}
+
+/** A lock comes off. */
+function fall(lock: DisplayObject): void {
+  const { y } = lock;
+  Tween.get(lock, { override: true })
+    .to({ y: y + 60, alpha: 0 }, 300, Ease.quadIn)
+    .set({ y, alpha: 1, visible: false });
 }
 
 interface Marks {

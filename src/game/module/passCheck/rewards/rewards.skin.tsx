@@ -76,11 +76,11 @@ skin(
       <label id="labCount" size={20} bold textColor={role.text} right={11} bottom={6} />
       <group id="imgGx" {...FULL} visible={false}>
         <rect fill="#FFFDF8" alpha={0.6} {...FULL} />
-        <image source="kit_json.tick" width={44} height={44} right={-4} bottom={-6} />
+        <image id="imgTick" source="kit_json.tick" width={44} height={44} anchorX={22} anchorY={22} x={70} y={72} />
       </group>
     </group>
     <label id="labName" size={20} bold textColor={role.text} horizontalCenter={0} top={99} maxWidth={116} />
-    <group id="grpLock" width={40} height={40} right={-8} top={-8} visible={false}>
+    <group id="grpLock" width={40} height={40} x={90} y={-8} visible={false}>
       <image source="kit_json.lock" {...FULL} />
     </group>
   </skin>,
