@@ -10,8 +10,8 @@ import { type DisplayObject, Ease, type List, type Parts, type StageTouch, Tween
 
 const ROW = 145;
 const MIDDLE = ROW / 2;
-/** Half a level's way of the slider. */
-const HALF = 250;
+/** So long the slider runs, however many levels she has gained. */
+const RUN = 500;
 
 export interface PassCheckRewardList extends Parts<'PassCheckRewardListSkin'> {}
 
@@ -23,6 +23,7 @@ export class PassCheckRewardList extends BaseItemRender<PassLevelConf> {
   list1Red = false;
   list2Red = false;
   private shownLevel = 0;
+  private shownReached = 0;
   private _closed = 0;
 
   constructor() {
@@ -88,12 +89,19 @@ export class PassCheckRewardList extends BaseItemRender<PassLevelConf> {
     this.imgProBg.scaleY = this.imgPro.scaleY = level === last ? -1 : 1;
     const way = reached < level ? 0 : reached === level ? MIDDLE : ROW;
     Tween.removeTweens(this);
-    if (this.shownLevel !== level || this.isPinned || way <= this.closed) this.closed = way;
-    // First out of the level before, then into this one.
-    else
+    const gained = reached - this.shownReached;
+    const isPassing = this.shownLevel === level && !this.isPinned && gained > 0 && way > this.closed;
+    if (isPassing) {
+      // It comes from the middle of the level before, from row to row.
+      const aRow = RUN / gained;
+      const before = Math.max(0, level - this.shownReached - 0.5) * aRow;
       Tween.get<PassCheckRewardList>(this)
-        .wait(this.closed ? 0 : HALF)
-        .to({ closed: way }, HALF);
+        .wait(before)
+        .to({ closed: way }, ((way - this.closed) / ROW) * aRow);
+    } else {
+      this.closed = way;
+    }
+    this.shownReached = reached;
   }
 
   /** How far the slider has closed it, from the upper edge. */
