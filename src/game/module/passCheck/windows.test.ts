@@ -4,6 +4,7 @@ import { eItemType } from '#config/itemTypes';
 import type { PassQuestConf } from '#config/rows/PassConfs';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
+import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { commands } from '#server/commands';
 import { did } from '#server/deeds';
 import { startClient, type TestClient } from '#testing/client';
@@ -88,6 +89,13 @@ it('a tap on what everybody gets claims the level, one on what is locked explain
   App.ViewMgr.close('PopupView');
   game.pass(300);
   expect([state().baseAwarded.includes(7), mine!.part('imgGx')!.visible, state().coins]).toEqual([true, true, 340]);
+});
+
+it('on her first evening the first level waits, with all its marks', () => {
+  Object.assign(state(), { level: 1, baseAwarded: [] });
+  game.server.welcome(game.player);
+  const slots = levelRow(openPanel(1), 1).list1.madeRows as SlotItem[];
+  expect(slots.map(slot => RedPointUtils.getRedPoint(slot).visible)).toEqual([true, true]);
 });
 
 it('the track begins where something waits, or with what she looks for, and pins the next great reward', () => {

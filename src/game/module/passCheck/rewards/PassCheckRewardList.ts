@@ -52,9 +52,9 @@ export class PassCheckRewardList extends BaseItemRender<PassLevelConf> {
 
   private showGifts(list: List, gifts: readonly Award[], { isReady, isTaken, isLocked = false }: Marks): void {
     UxUtils.setList(list, gifts);
-    list.validateNow();
     const isNews = this.shownLevel === this._data!.level;
-    for (const slot of list.madeRows as SlotItem[]) {
+    for (const i of gifts.keys()) {
+      const slot = list.getRow<SlotItem>(i)!;
       RedPointUtils.showRedPoint2(slot, isReady, 0, 0.8, -4, -8);
       const [tick, lock] = [slot.part('imgGx')!, slot.part('grpLock')!];
       if (isNews && isTaken && !tick.visible) land(slot.part('imgTick')!);
