@@ -49,17 +49,27 @@ const Books = () => (
         layout={{ type: 'vertical', gap: 9, horizontalAlign: 'center', paddingTop: 10, paddingBottom: 24 }}
       />
     </scroller>
-    <label
+    <group
       id="grpBreak"
-      size={30}
-      textColor="#6B3D16"
-      textAlign="center"
-      lineSpacing={16}
-      text={'课间十分钟\n蜗牛先走了，怕迟到'}
+      width={380}
+      height={150}
       horizontalCenter={0}
       verticalCenter={-40}
+      rotation={-3}
       visible={false}
-    />
+    >
+      <rect fill="#5A2F0E" alpha={0.3} radius={6} left={4} right={-4} top={7} bottom={-7} />
+      <rect fill="#FFFDF6" radius={6} {...FULL} />
+      <label
+        size={28}
+        textColor={role.textLong}
+        textAlign="center"
+        lineSpacing={14}
+        text={'课间十分钟\n蜗牛先走了，怕迟到'}
+        horizontalCenter={0}
+        verticalCenter={0}
+      />
+    </group>
   </skin>
 );
 skin('PassCheckTasksDailyPanelSkin', <Books />);
