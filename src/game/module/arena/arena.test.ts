@@ -15,6 +15,8 @@ import type { ArenaDetailsTipsView } from './ranking/ArenaDetailsTipsView.ts';
 import type { ArenaRankView } from './ranking/ArenaRankView.ts';
 import type { ArenaBattleTipsView } from './result/ArenaBattleTipsView.ts';
 import type { BattleResultView } from './result/BattleResultView.ts';
+import type { ArenaShopList } from './shop/ArenaShopList.ts';
+import type { ArenaShopView } from './shop/ArenaShopView.ts';
 
 let game: TestClient;
 let toasts: string[];
@@ -253,5 +255,38 @@ describe('the rankings', () => {
     game.tap(view.imgBg);
     game.pass(700);
     expect([view.grpDetails.visible, view.list.selectedIndex]).toEqual([false, 2]);
+  });
+});
+
+describe('the shop of the seasons', () => {
+  let view: ArenaShopView;
+  const offer = (name: string) =>
+    (view.dgItemsList.madeRows as unknown as ArenaShopList[]).find(row => row.eNameLabel.text === name)!;
+  beforeEach(() => {
+    const { closet } = game.player.file.state;
+    closet!.pieces = closet!.pieces.filter(({ id }) => ![30027, 40027, 50027, 60013].includes(id));
+    climb();
+    App.getModel('ClosetModel').initClotheList(closet!.pieces);
+    view = game.openWindow<ArenaShopView>('ArenaShopView');
+  });
+
+  test('this season costs this season’s coins; a dan that she never had is closed', () => {
+    expect(view.tabBar.collection!.length).toBe(2);
+    game.tap(offer('织金马面裙'));
+    expect([toasts.at(-1), arena().coins]).toEqual(['芳华可兑换', 1200]);
+    game.tap(offer('立领棉内衫'));
+    expect([arena().coins, offer('立领棉内衫').imgYyy.visible]).toEqual([1000, true]);
+  });
+
+  test('for what is past an advert makes up what her old coins lack', () => {
+    view.tabBar.selectedIndex = 1;
+    view.tabBar.emit(new EngineEvent(Ev.CHANGE));
+    game.pass(100);
+    game.tap(offer('落叶色连裤袜'));
+    game.pass(600);
+    expect(game.window('ArenaAdCouponView')).not.toBeNull();
+    App.getCtrl('CommCtrl').CUseADCouponItem(12, ['108']);
+    game.pass(100);
+    expect([arena().pastCoins, arena().coins, offer('落叶色连裤袜').imgYyy.visible]).toEqual([0, 1060, true]);
   });
 });

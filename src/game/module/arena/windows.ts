@@ -12,6 +12,8 @@ import { ArenaRankList } from './ranking/ArenaRankList.ts';
 import { ArenaRankView } from './ranking/ArenaRankView.ts';
 import { ArenaBattleTipsList, ArenaBattleTipsView } from './result/ArenaBattleTipsView.ts';
 import { BattleResultView } from './result/BattleResultView.ts';
+import { ArenaShopList } from './shop/ArenaShopList.ts';
+import { ArenaShopView } from './shop/ArenaShopView.ts';
 
 export default {
   ArenaView,
@@ -28,6 +30,8 @@ export default {
   ArenaBattleTipsList,
   BattleResultView,
   ArenaRankView,
+  ArenaShopView,
+  ArenaShopList,
   ArenaRankList,
   ArenaRecordTipsView,
   ArenaRecordList,
