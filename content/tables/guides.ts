@@ -213,6 +213,12 @@ const GUIDES: Guide[] = [
   },
   {
     type: GuideConst.firstOpenWin,
+    target: S.CLOTHES_SHOP,
+    done: 2,
+    steps: [wait(700), show('ShopClothesView', 'btnBuy', '故事里见过的，这儿都挂着。\n摸一下不要钱！我天天摸。'), over],
+  },
+  {
+    type: GuideConst.firstOpenWin,
     target: S.SCHEDULE,
     done: 2,
     steps: [wait(900), show('ScheduleView', 'item_0', '点一下空站台，挑个地方去。\n店我看着！我就睡一小会儿。'), over],

@@ -1,5 +1,8 @@
+import { eItemType } from '#config/itemTypes';
 import type { Setting } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
+import { keepers } from '../belongings.ts';
+import { commands } from '../commands.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { openSystems } from '../systems.ts';
@@ -92,4 +95,11 @@ export default feature({
       player.push(ProtoMap.actorSSettings, { settings });
     }),
   ],
+});
+
+/** "@money 2 -300" takes 300 heart coins from her, or all that she has. */
+commands.set('money', (player, [id, count]) => {
+  const purse = keepers.get(eItemType.VIRTUAL_MONEY)!;
+  const by = Math.max(-purse.count(player, Number(id)), Math.trunc(Number(count)));
+  if (by) purse.change(player, Number(id), by, true);
 });
