@@ -109,6 +109,8 @@ export const LETTERS: readonly TownLetter[] = [
     gifts: [item(2048, 3)],
     lasts: 30 * DAY,
     section: 13,
+  },
+  {
     title: '没用上的广告语',
     text: '商城的箱子要一句广告。我写：“您不需要。”\n他们让我再想想。我想了想，下了三单。\n这单是你的。\n——周以宁',
     gifts: [item(1010, 1), item(1015, 1), item(2016, 2)],

@@ -13,9 +13,10 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
+import { usableRect } from '#core/stage/screen';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
-import { Collection, type EngineEvent, Ev, type Group, type Parts } from '#engine';
+import { Collection, type EngineEvent, Ev, type Group, type Parts, type TileLayout } from '#engine';
 import { leftOf, offer } from './purchases.ts';
 
 /** By tabs: the kind of clothes, which is also the number of its picture. Make-up has no rail. */
@@ -32,6 +33,8 @@ const TABS = [
 ];
 const FIRST_OPEN = 1;
 const COUPONS = 3;
+/** Four places. */
+const RAIL = 696;
 
 export interface ShopClothesView extends Parts<'ShopClothesViewSkin'> {}
 
@@ -68,6 +71,8 @@ export class ShopClothesView extends RoomView {
   /** With a garment, at its place on the rail; with a count too, its purchase is offered at once. */
   override open(clothesId = 0, count = 0): void {
     super.open();
+    // The rails are as long as the wall, the clothes hang in its middle.
+    (this.list.layout as TileLayout).paddingLeft = (usableRect().width - RAIL) / 2;
     this.tabBar.selectedIndex = this.tabOf(clothesId);
     this.setTabEff(clothesId, count);
     const { clickBtnShopTime = '' } = App.getModel('CommModel').commData;

@@ -18,12 +18,12 @@ skin(
     </group>
     <group id="content" {...FULL}>
       <image source={`${A}wall.jpg`} left={0} right={0} top={RAILS} bottom={BEYOND} />
-      <scroller id="scroller" width={720} horizontalCenter={0} top={RAILS} bottom={0}>
+      <scroller id="scroller" left={0} right={0} top={RAILS} bottom={0}>
         <component
           id="list"
           class="CustomList"
           itemRenderer="ShopClotheItem"
-          layout={{ type: 'tile', requestedColumnCount: 4, paddingLeft: 12, paddingTop: 20, paddingBottom: 24 }}
+          layout={{ type: 'tile', requestedColumnCount: 4, paddingTop: 20, paddingBottom: 24 }}
         />
       </scroller>
       <group left={0} right={0} top={0} height={TABS} touchEnabled>
@@ -43,8 +43,8 @@ skin(
           id="tabBar"
           class="ScrollTabBar"
           itemRenderer="ShopClothesTab"
-          width={708}
-          horizontalCenter={0}
+          left={6}
+          right={6}
           top={4}
           height={92}
           indexRight={7}

@@ -1,6 +1,11 @@
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import type { CustomList } from '#common/widgets/CustomList';
+import { usableRect } from '#core/stage/screen';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
+import { TileLayout } from '#engine';
+
+/** The market above and the lift below the crates, and a crate. */
+const [AROUND, CRATE] = [660, 208];
 
 /** A page of the market: its crates come in when it is first shown, and change in place from then on. */
 export abstract class CratePanel extends BaseUxComponent {
@@ -9,11 +14,21 @@ export abstract class CratePanel extends BaseUxComponent {
   protected abstract get crates(): readonly unknown[];
 
   open(): void {
+    this.spread();
     this.part<CustomList>('list')!.updateSource(
       this.crates,
       this.isFilled ? eRunActionType.Null : eRunActionType.EnterEff4,
     );
     this.isFilled = true;
+  }
+
+  /** Small crates share the height of tall screens. */
+  private spread(): void {
+    const { layout } = this.part<CustomList>('list')!;
+    if (!(layout instanceof TileLayout)) return;
+    const rows = Math.ceil(this.crates.length / layout.requestedColumnCount);
+    const free = usableRect().height - AROUND - rows * CRATE;
+    layout.verticalGap = Math.max(0, free / (rows - 1));
   }
 
   protected update(): void {
