@@ -1,16 +1,13 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
 import type { Player } from './Player.ts';
 import { Store } from './Store.ts';
-import { built } from './systems.ts';
 import { Client } from './testing/Client.ts';
 import { preparePlayer } from './web/accounts.ts';
 
 const features = await loadFeatures();
-built.add(SystemInfo.TOWER);
 let ann: Client;
 let player: Player;
 

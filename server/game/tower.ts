@@ -6,7 +6,7 @@ import { commands } from '../commands.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { canKeep, type KeptOutfit, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { climbs, leaders, ranking } from '../towers/rankings.ts';
@@ -31,6 +31,8 @@ export interface Climb {
 }
 
 const TOWERS = [1, 2, 3];
+
+built.add(SystemInfo.TOWER);
 
 /** Three lighthouses that are climbed once, floor by floor, each for another theme. */
 export default feature({

@@ -15,5 +15,6 @@ export function lookOf(attrType: number) {
     boat: picture(`panel_fgjj_${COLOURS[attrType - 1]}2`),
     band: picture(`bg_${KEYS[attrType - 1]}b`),
     door: picture(`panel_tc_${KEYS[attrType - 1]}`),
+    rankTitle: picture(`wbbt_${KEYS[attrType - 1]}b`),
   };
 }

@@ -1,18 +1,17 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { tryingOn } from '#common/dressUp/testing/useSheet';
-import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
+import type { Actor } from '#proto/gen/tower';
 import type { Player } from '#server/Player';
-import { built } from '#server/systems';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import type { MatchTrialBattleTipsView } from '../battle/MatchTrialBattleTipsView.ts';
 import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
 import type { TowerChallengeTipsView } from './TowerChallengeTipsView.ts';
 import type { TowerClothesTipsView } from './TowerClothesTipsView.ts';
+import type { TowerRankView } from './TowerRankView.ts';
 import type { TowerView } from './TowerView.ts';
 
-built.add(SystemInfo.TOWER);
 let game: TestClient;
 let lagoon: TowerView;
 let player: Player;
@@ -120,4 +119,30 @@ it('the list of rewards begins where she has got to, and always ends with the to
   game.pass(600);
   const text = game.textOf(game.window('TowerRewardTipsView')!);
   expect(text).toMatch(/魅力奖励 进度: {2}6\/20 .*第20关 星屑魔法裙 银河来信/);
+});
+
+it('the ranking shows what others climb in; whoever looks at an outfit isn’t disturbed', () => {
+  game.tap(lagoon.tower1.grpRank);
+  game.pass(800);
+  const ranking = game.window<TowerRankView>('TowerRankView')!;
+  expect(game.textOf(ranking.eMyRankBase)).toMatch(/^13 .*第6关 通关时长：16天$/);
+  expect([ranking.list.rowCount, game.textOf(ranking.list.getRow(3)!)]).toEqual([
+    19,
+    '4 缝纫机冒烟了 第15关 通关时长：1天',
+  ]);
+  game.tap(ranking.list.getRow(1)!);
+  game.tap(ranking.btnSee);
+  App.getCtrl('TowerCtrl').CTowerRankList(1);
+  game.pass(800);
+  expect([ranking.labRoleName.text, ranking.labStrength.text]).toEqual(['猫不是我的', '第17关']);
+  expect(Number(ranking.labStrength1.text)).toBeGreaterThan(2500);
+  game.tap(ranking.imgBg);
+  game.pass(800);
+  expect(ranking.grpDetails.visible).toBe(false);
+  // Among friends the places are their own.
+  game.tap(ranking.tabBar.getRow(1)!);
+  game.pass(200);
+  const friends = ranking.list.items.map(one => (one as Actor).name);
+  expect(friends).toEqual(['在逃裙摆', '三分糖去冰', player.file.name, '月光便利店', '七号试衣间']);
+  expect(ranking.eMyRankBase.imgRank.visible).toBe(true);
 });

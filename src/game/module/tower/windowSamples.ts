@@ -4,5 +4,6 @@ const [CHARM] = [1];
 export default {
   TowerChallengeTipsView: () => [CHARM],
   TowerClothesTipsView: () => [CHARM],
+  TowerRankView: () => [CHARM],
   TowerRewardTipsView: () => [CHARM],
 };
