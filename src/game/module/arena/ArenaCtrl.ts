@@ -78,8 +78,9 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     this.sendRequest(ProtoMap.arenaSuit, { suit }, model.onUpdateSuitChange, model);
   }
 
-  /** Opponents are counted from 1. */
+  /** Opponents are counted from 1. She meets one at a time, whomever she taps meanwhile. */
   CArenaChallenge(index: number, ranksBefore: RanksBefore, opponent: proto.Actor): void {
+    if (App.Session.isWaitingFor(ProtoMap.arenaChallenge)) return;
     this.sendRequest(ProtoMap.arenaChallenge, { index }, this.SArenaChallenge, this, [ranksBefore, opponent] as const);
   }
 

@@ -2,12 +2,13 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { type DisplayObject, EngineEvent, Ev } from '#engine';
+import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/climbers';
 import { startClient, type TestClient } from '#testing/client';
 import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
 import type { ArenaRecordList, ArenaRecordTipsView } from './dialogs/ArenaRecordTipsView.ts';
 import type { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
-import type { ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
+import type { ArenaNewSeasonTipsView, ArenaUpdataAttrTipsView } from './dialogs/notices.ts';
 import type { ArenaClothesTipsView } from './editor/ArenaClothesTipsView.ts';
 import type { ArenaBuyChallengeTipsView } from './home/ArenaBuyChallengeTipsView.ts';
 import type { ArenaView } from './home/ArenaView.ts';
@@ -289,4 +290,47 @@ describe('the shop of the seasons', () => {
     game.pass(100);
     expect([arena().pastCoins, arena().coins, offer('落叶色连裤袜').imgYyy.visible]).toEqual([0, 1060, true]);
   });
+});
+
+test('the open ladder closes for the settlement, and comes back by itself with one', () => {
+  const view = climb();
+  const { ladder } = (game.server.store as unknown as { world: { ladder: LadderState } }).world;
+  ladder.weekEnd = Date.now() + 5000;
+  game.pass(2000);
+  expect([view.eSettlementGroup.visible, view.eChallengeGroup.visible]).toEqual([true, false]);
+  expect(view.labSettlementTime.text).toMatch(/^\d\d:\d\d:\d\d后重新开放$/);
+  game.pass(5000);
+  expect([view.eSettlementGroup.visible, view.eChallengeGroup.visible]).toEqual([false, true]);
+  const settlement = game.window<ArenaSettleAccountsTipsView>('ArenaSettleAccountsTipsView')!;
+  game.tap(settlement.btnOk);
+  game.pass(1000);
+  App.ViewMgr.close('PopupView');
+  game.pass(1000);
+  expect(game.textOf(game.window('ArenaUpdataAttrTipsView')!)).toMatch(/优雅.*活泼/);
+  expect(arena().settlements).toEqual([]);
+});
+
+test('somebody new taps an opponent, dresses twice, and has a place', async () => {
+  game = await startClient({ player: 'new' });
+  game.player.state('plot').sectionId = 15;
+  const view = game.openWindow<ArenaView>('ArenaView');
+  game.tap(game.window<ArenaNewSeasonTipsView>('ArenaNewSeasonTipsView')!.btnOk);
+  game.pass(800);
+  App.ViewMgr.close('ArenaUpdataAttrTipsView');
+  game.pass(600);
+  expect(view.labRank.text).toBe('无排名');
+  game.tap(opponents(view)[0]!);
+  game.pass(800);
+  game.tap(game.window<ArenaUpdataAttrTipsView>('ArenaUpdataAttrTipsView')!.btnOk);
+  game.pass(800);
+  const editor = game.window<ArenaClothesTipsView>('ArenaClothesTipsView')!;
+  game.tap(editor.viewItemSelector.btnSelectorMode);
+  confirm();
+  for (let i = 0; i < 2; i++) {
+    game.tap(editor.btnCard);
+    game.pass(600);
+  }
+  game.tap(editor.btnBack);
+  game.pass(800);
+  expect([view.labRank.text, view.eDanBase.labDanLevel.text]).toEqual(['6', '花苞']);
 });
