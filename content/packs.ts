@@ -61,6 +61,12 @@ export default {
     drawers: drawers([0, 1, 2, 3, 4, 5, 6, 7, 8, 99, 778]),
     shopBadges,
     shopScoring: effects(['1', '2', '2_1', '3', '4', '5', '6', '7'].map(number => `jingying_${number}`)),
+    /** The wishing pool; what only this week's has; and what it looks like from below. */
+    wishPool: [
+      ...['assets/ui/places/wish', 'assets/sheet/wish.json', 'assets/sheet/wish.webp'],
+      ...['eff_wish', 'eff_wish_ten'].flatMap(clip),
+    ],
+    wishWeek: ['assets/ui/places/wishWeek', 'assets/ui/clothes/suitImage'],
     wishing: effects([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(number => `qiyuan_${number}`)),
     hotProducts: effects([1, 2, 3, 4, 5, 6].map(number => `fenxi_${number}`)),
     accessories: drawers([9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 777]),

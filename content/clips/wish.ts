@@ -3,8 +3,8 @@ import { sparkle } from '../art/kit/marks.ts';
 import { C, circle, drawing, range } from '../art/kit/svg.ts';
 import type { Clips } from '../types.ts';
 
-const FRAMES = 26;
-const PIECES = 16;
+const FRAMES = 18;
+const PIECES = 14;
 
 /** Foam that rises along a button, here and there with a sparkle. Each bubble comes round to where it began. */
 const fizz = (w: number, h: number, size: number) => (_: unknown, frame: number) =>
@@ -25,12 +25,12 @@ const fizz = (w: number, h: number, size: number) => (_: unknown, frame: number)
     }),
   );
 const clip = (w: number, h: number, size: number) => ({
-  frameRate: 16,
+  frameRate: 12,
   frames: Array.from({ length: FRAMES }, fizz(w, h, size)),
 });
 
-/** On the buttons of the wishing pool; the one for ten wishes shows it twice as large. */
+/** On the buttons of the wishing pool, which show it twice as large. */
 export default {
-  eff_wish: clip(330, 90, 3.2),
+  eff_wish: clip(166, 40, 1.7),
   eff_wish_ten: clip(330, 48, 2),
 } satisfies Clips;

@@ -18,6 +18,7 @@ import { Ease, type Group, type Parts, Tween } from '#engine';
 import { WishModel } from '../WishModel.ts';
 import type { BaseWishView } from './BaseWishView.ts';
 
+const EVENING = 'assets/ui/places/wishWeek/evening.jpg';
 const SLIDE = 200;
 /** A page leaves the screen, however wide that is. */
 const FAR = 960;
@@ -160,6 +161,8 @@ export class WishView extends RoomView {
     const id = this.ids[index];
     if (!id) return false;
     page.close();
+    // Only the second one has its own light.
+    if (index) this.imgEvening.source = EVENING;
     page.poolId = id;
     page.initUI();
     page.open();

@@ -18,7 +18,7 @@ skin(
       ground={
         <>
           <image source={`${A}garden.jpg`} horizontalCenter={0} bottom={0} />
-          <image id="imgEvening" source={`${A}evening.jpg`} horizontalCenter={0} bottom={0} alpha={0} />
+          <image id="imgEvening" horizontalCenter={0} bottom={0} alpha={0} />
         </>
       }
     >
@@ -75,6 +75,8 @@ const Wall = ({ children }: { children: Children }) => (
 );
 const half = { width: 332, height: 80, bottom: 184 };
 const clip = { playOnAdd: false, autoRemove: false, touchEnabled: false, touchChildren: false };
+/** Foam on a button, drawn half as large. */
+const fizz = { horizontalCenter: 0, verticalCenter: 0, scaleX: 2, scaleY: 2, ...clip };
 
 /** A line below a button, dark on light: some of its numbers are red or green. */
 const Note = ({ id, groundId, left, right }: { id: string; groundId?: string; left?: number; right?: number }) => (
@@ -109,8 +111,9 @@ skin(
             id="mcWish1Eff"
             class="MovieClipSetter"
             effectSource="eff_wish"
-            {...FULL}
-            {...clip}
+            width={166}
+            height={40}
+            {...fizz}
             playCount={-1}
           />
         </group>
@@ -121,8 +124,9 @@ skin(
             id="mcWish2Eff"
             class="MovieClipSetter"
             effectSource="eff_wish"
-            {...FULL}
-            {...clip}
+            width={166}
+            height={40}
+            {...fizz}
             playCount={-1}
           />
         </group>
@@ -147,12 +151,8 @@ skin(
           class="MovieClipSetter"
           effectSource="eff_wish_ten"
           width={330}
-          height={50}
-          horizontalCenter={0}
-          verticalCenter={0}
-          scaleX={2}
-          scaleY={2}
-          {...clip}
+          height={48}
+          {...fizz}
         />
       </group>
     </group>
