@@ -1,5 +1,5 @@
-/** Times on the wire are whole seconds since local midnight of 1 January 2010. */
-const START = new Date(2010, 0, 1).getTime();
+/** Times on the wire are whole seconds since local midnight of 1 January 2010, under today's offset, as clients reckon. */
+const START = Date.UTC(2010, 0, 1) + new Date().getTimezoneOffset() * 60_000;
 
 /** The one clock of the server. Tests step it with the client's. */
 export function seconds(ms = Date.now()): number {
@@ -12,11 +12,15 @@ export const DAY = 86_400;
 
 /** A day begins at five in the morning. The first one is a Friday. */
 export function dayOf(time = seconds()): number {
-  return Math.floor((time - 5 * HOUR) / DAY);
+  const date = dateOf(time);
+  return (Date.UTC(date.getFullYear(), date.getMonth(), date.getDate()) - Date.UTC(2010, 0, 1)) / (1000 * DAY);
 }
 
+/** The calendar's date, of which the first five hours belong to the day before. */
+const dateOf = (time: number) => new Date(START + (time - 5 * HOUR) * 1000);
+
 /** When a day begins. */
-export const startOf = (day: number) => day * DAY + 5 * HOUR;
+export const startOf = (day: number) => seconds(new Date(2010, 0, 1 + day, 5).getTime());
 
 /** Weeks begin with Monday, at the same hour. */
 export const weekOf = (day = dayOf()) => Math.floor((day + 4) / 7);
@@ -26,6 +30,6 @@ export const isNewWeek = (days: number) => weekOf() > weekOf(dayOf() - days);
 
 /** Months, counted on through the years, begin at that hour too. */
 export function monthOf(time = seconds()): number {
-  const date = new Date(START + (time - 5 * HOUR) * 1000);
+  const date = dateOf(time);
   return date.getFullYear() * 12 + date.getMonth();
 }

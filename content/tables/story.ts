@@ -77,7 +77,7 @@ const CHAPTERS: Chapter[] = [
       { des: '信封里有一把沙子，和一张车票。', clothes: [10009, 40011] },
       { goal: { gold: 600 }, clothes: [90011] },
       { des: '金鱼没捞到，却捞到一个约定。', goal: { theme: 3, power: 600, must: 90011 }, clothes: [70009] },
-      { des: '她的鞋跟敲在地上，像一句挑战。', clothes: [100009] },
+      { des: '她的鞋跟敲在地上，像一句挑战。', clothes: [[100009, 2]] },
       { clothes: [20010] },
       { goal: { theme: 1, power: 750, must: 20010 }, clothes: [120009] },
     ],

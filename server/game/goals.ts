@@ -59,6 +59,11 @@ export default feature({
   ],
 });
 
+/** Reached, claimed or not. */
+export function hasReachedGoal(player: Player, id: number): boolean {
+  const goal = goalOf(player);
+  return hasFinishedGoal(player, id) || (goal?.id === id && isReached(player, goal, EVER));
+}
 export const hasFinishedGoal = (player: Player, id: number) => player.state('goals').current > id;
 
 const FINISHED = 1;

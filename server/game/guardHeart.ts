@@ -1,3 +1,4 @@
+import { capOfCards, FIRST_CARD } from '#config/cards';
 import { eItemType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -10,6 +11,7 @@ import type { Player } from '../Player.ts';
 import { built, conditions } from '../systems.ts';
 import { table } from '../tables.ts';
 import { isSuitComplete } from './closet.ts';
+import { hasReachedGoal } from './goals.ts';
 import { tellSystems } from './systems.ts';
 
 declare module '../feature.ts' {
@@ -31,6 +33,8 @@ const PLAYED: [id: number, level: number, skill: number, awarded: number[]][] = 
   [10020, 7, 2, [3]],
   [10021, 5, 2, [3]],
   [10023, 3, 1, []],
+  // The first one came with the story.
+  [10054, 1, 1, []],
 ];
 
 built.add(SystemInfo.GUARD_HEART);
@@ -48,13 +52,16 @@ export default feature({
   create: firstCards,
 
   enter(player) {
+    // Whoever had come so far before there was a first memory finds it in her album.
+    if (isInStory(player, FIRST_CARD.id) && !find(player, FIRST_CARD.id))
+      player.state('cards').push(asleep(FIRST_CARD.id));
     player.push(ProtoMap.guardHeartList, { cards: player.state('cards') });
     findNew(player);
   },
 
   /** The card comes before the piece that has completed its suit is shown. */
   heardOf(player, kind) {
-    if (kind === TARGET.ownSuits) findNew(player);
+    if (kind === TARGET.ownSuits || kind === TARGET.story) findNew(player);
   },
 
   requests: [
@@ -113,10 +120,14 @@ const asleep = (id: number): Card => {
   return { id, level: 0, skills: [{ index: 1, skillLevel: 1 }], state: 0, exp: 0, levelAwarded: [] };
 };
 
+/** The first memory doesn't wait for its suit. */
+const isInStory = (player: Player, id: number) =>
+  id === FIRST_CARD.id && player.state('plot').sectionId > FIRST_CARD.section;
+
 function findNew(player: Player): void {
   const cards = player.state('cards');
   for (const { id } of Object.values(table('GuardHeartConf'))) {
-    if (find(player, id) || !isSuitComplete(player, id)) continue;
+    if (find(player, id) || !(isSuitComplete(player, id) || isInStory(player, id))) continue;
     cards.push(asleep(id));
     push(player, cards.at(-1)!);
   }
@@ -135,11 +146,12 @@ function grow(player: Player, card: Card, exp: number): void {
 }
 
 function isCapped(player: Player, level: number): boolean {
-  const [kind, value] = table('GuardHeartUpLimitConf')[level]?.breakCond ?? [0, 0];
-  return kind > 0 && !conditions.get(CAPS[kind]!)?.(player, [value]);
+  const cap = capOfCards(table, {
+    hasReached: goal => hasReachedGoal(player, goal),
+    section: player.state('plot').sectionId,
+  });
+  return cap !== undefined && level >= cap;
 }
-/** The kinds of caps, and the conditions of systems that ask the same. Those of which nobody knows yet hold back. */
-const CAPS: Record<number, number> = { 1: 1, 2: 3 };
 
 function firstCards(start: Start): Card[] {
   if (start === 'new') return [];

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
+import { capOfCards, type Progress, type UpLimit } from '../cards.ts';
 import { isOpen } from '../openSystems.ts';
 import type {
   GuardHeartConf,
@@ -10,15 +11,11 @@ import type {
   GuardHeartPosConf,
   GuardHeartSkillConf,
   GuardHeartSkillLevelConf,
-  GuardHeartUpLimitConf,
 } from '../rows/GuardHeartConf.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 /** Percents by clothes type. */
 export type SkillBuff = Record<number, number>;
-
-/** What holds a card back: nothing (0), a personal goal (1), or a section of the story (2), with its number. */
-export type UpLimit = GuardHeartUpLimitConf['breakCond'];
 
 /** So many pieces of an item that raises cards. */
 export interface UsedItem {
@@ -123,7 +120,7 @@ export class GuardHeartConfHelp {
 
   /** Beyond this level no card rises yet. */
   static getGuardHeartUpMaxLevel(): number | undefined {
-    return Object.values(table('GuardHeartUpLimitConf') ?? {}).find(row => isHeldBack(row.breakCond))?.level;
+    return capOfCards(table, progress());
   }
 
   // ---- what levels bring
@@ -193,10 +190,11 @@ export class GuardHeartConfHelp {
 const claimable = (cardId: number) => GuardHeartConfHelp.getAwards(cardId).filter(row => !GuardHeartConfHelp.isToCome(row)); // biome-ignore format: one rule
 
 /** What the player still has to do. */
-export function isHeldBack([kind, value]: UpLimit): boolean {
-  if (kind === 1) return !App.getModel('QuestModel').checkQuestCompleted(value);
-  return kind === 2 && value >= App.getModel('PlotModel').getSectionId();
-}
+/** How far the player has come. */
+export const progress = (): Progress => ({
+  hasReached: goal => App.getModel('QuestModel').checkQuestCompleted(goal),
+  section: App.getModel('PlotModel').getSectionId(),
+});
 
 const skillBuffs = derived(() => {
   const buffs = new Map<number, Record<number, SkillBuff>>();

@@ -96,6 +96,8 @@ export class CustomerModel extends CustomerEvents {
   }
 
   private onDue(message: SMessage): void {
+    // The server's clock has been set meanwhile.
+    if (!isDue(message)) return this.tellWhenDue(message);
     this.dues.delete(message.id);
     const { newMessage } = this;
     const isNewer = !newMessage || message.time > newMessage.time;

@@ -1,6 +1,7 @@
 import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
+import { FIRST_CARD, isHeldBack, type UpLimit } from '#config/cards';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import { GuardHeartConfHelp, isHeldBack, type UpLimit } from '#config/helpers/GuardHeartConfHelp';
+import { GuardHeartConfHelp, progress } from '#config/helpers/GuardHeartConfHelp';
 import { themeValue } from '#config/outfits/OutfitScore';
 import { App } from '#core/App';
 import type { Card, Skill } from '#proto/gen/guardheart';
@@ -11,9 +12,6 @@ declare module '#core/App' {
     GuardHeartModel: GuardHeartModel;
   }
 }
-
-/** The section of the story after which the first card wakes. */
-const FIRST_CARD = { section: 10, id: 10054 };
 
 /** The player's cards. */
 export class GuardHeartModel extends GuardHeartEvents {
@@ -68,7 +66,7 @@ export class GuardHeartModel extends GuardHeartEvents {
   /** What holds a card of this level back; [0, 0] for nothing. */
   checkCanUpLevel(level: number): UpLimit {
     const limit = GuardHeartConfHelp.getGuardHeartUpLimit(level);
-    return isHeldBack(limit) ? limit : [0, 0];
+    return isHeldBack(limit, progress()) ? limit : [0, 0];
   }
 
   /** The strongest card of a theme. */

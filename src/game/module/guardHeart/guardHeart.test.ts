@@ -158,7 +158,7 @@ it('a reward is given once; what is still to come cannot be claimed', () => {
 it('pages go round the album, as it has last been sorted', () => {
   const album = game.openWindow<GuardHeartView>('GuardHeartView');
   const order = () => cards().getCardList().map(({ id }) => id); // biome-ignore format: one rule
-  expect(order()).toEqual([10023, 10020, 10021, 10018, 10014, 10009]);
+  expect(order()).toEqual([10023, 10054, 10020, 10021, 10018, 10014, 10009]);
   game.tap(album.tabBar.madeRows.find(({ itemIndex }) => itemIndex === 1)!);
   const charming = order();
   const [view] = openPage(charming[0]!, 0);

@@ -23,6 +23,7 @@ const TAP = 10;
 const EDGE = 50;
 /** A mode that the player has never entered counts twice. */
 const [OPEN, NEW] = [10, 20];
+const isShown = ({ sysId }: MenuButton) => GameWinManager.getIsShow(sysId!);
 const openedKey = ({ sysId }: MenuButton) => `operWFBtn_${sysId}`;
 
 export interface WanFaListView extends Parts<'WanFaViewSkin'> {}
@@ -87,12 +88,13 @@ export class WanFaListView extends RoomView {
   private getDefIdx(): [front: number, score: number] {
     const comm = App.getModel('CommModel');
     const scores = this.modes.map(mode => {
-      if (!GameWinManager.getIsShow(mode.sysId!) || GameWinManager.getWinIsPreview(mode.sysId!)) return 0;
+      if (!isShown(mode) || GameWinManager.getWinIsPreview(mode.sysId!)) return 0;
       return comm.getClientDataValue(openedKey(mode)) === undefined ? NEW : OPEN;
     });
     const score = Math.max(...scores);
     const best = scores.indexOf(score);
-    return [score === NEW ? best : App.getModel('MatchTrialModel').getOldWanfaIdx() || best, score];
+    const last = App.getModel('MatchTrialModel').getOldWanfaIdx();
+    return [score !== NEW && last && isShown(this.modes[last]!) ? last : best, score];
   }
 
   private get cabins(): Group[] {
@@ -100,6 +102,7 @@ export class WanFaListView extends RoomView {
   }
 
   private updateList(): void {
+    this.btnleft.visible = this.btnRight.visible = this.modes.filter(isShown).length > 1;
     this.hang(0);
   }
 
@@ -111,7 +114,7 @@ export class WanFaListView extends RoomView {
       const { sysId } = this.modes[mode]!;
       Tween.removeTweens(cabin);
       Object.assign(cabin, between(mode - this.curIndex, drag));
-      cabin.visible = GameWinManager.getIsShow(sysId!);
+      cabin.visible = isShown(this.modes[mode]!);
       locks[mode]!.visible = GameWinManager.getWinIsPreview(sysId!);
     });
     this.updataScaleZ();
@@ -143,11 +146,18 @@ export class WanFaListView extends RoomView {
 
   // ---- the wheel turns
 
-  /** 1 brings the next mode to the foot, -1 the one before. */
-  private turnListTabByDir(direction: 1 | -1, done?: () => void, speed = 1): void {
+  /** 1 brings the next mode that shows to the foot, -1 the one before. */
+  private turnListTabByDir(direction: 1 | -1): void {
+    const steps = [1, 2, 3].find(count => isShown(this.modes[around(this.curIndex + direction * count)]!));
+    if (steps) this.turn(direction, steps);
+    else this.baseAnim();
+  }
+
+  /** One place after the other, faster when there are several to go. */
+  private turn(direction: 1 | -1, steps: number): void {
     if (this.isAnim) return;
     this.isAnim = true;
-    const ms = TURN / speed;
+    const ms = steps > 1 ? TURN / 2 : TURN;
     const front = this.curIndex + direction;
     this.cabins.forEach((cabin, mode) => {
       Tween.get(cabin, { override: true }).to({ ...PLACES[around(mode - front)]! }, ms);
@@ -162,8 +172,8 @@ export class WanFaListView extends RoomView {
         this.curIndex = around(front);
         this.isAnim = false;
         this.updateList();
-        this.baseAnim();
-        done?.();
+        if (steps > 1) this.turn(direction, steps - 1);
+        else this.baseAnim();
       },
       this,
     );
@@ -233,10 +243,8 @@ export class WanFaListView extends RoomView {
 
   private choose(mode: number): void {
     const steps = around(mode - this.curIndex);
-    if (steps === 1) this.turnListTabByDir(1);
-    else if (steps === 3) this.turnListTabByDir(-1);
-    // From the top it comes down in one go, faster at first.
-    else if (steps === 2) this.turnListTabByDir(-1, () => this.turnListTabByDir(-1), 2);
+    if (steps === 1) this.turn(1, 1);
+    else if (steps) this.turn(-1, 4 - steps);
     else this.enter(this.modes[mode]!);
   }
 

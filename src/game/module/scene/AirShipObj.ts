@@ -53,12 +53,8 @@ export class AirShipObj extends BaseSpriteView {
     this.restingY = this.y;
     this.changeAirShipStyle();
     this.addReward();
-    const { UPDATE_ACHIEVE_LIST, ACHIEVE_NEW_FINISH, PLAY_ADD_STAR } = AchieveEvents;
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updateReward, this);
-    App.getModel('DayTaskModel').addEventListen(DayTaskEvents.QUEST_DAILYQUESTINFO_CHANGE, this.updateReward, this);
-    for (const event of [UPDATE_ACHIEVE_LIST, ACHIEVE_NEW_FINISH, PLAY_ADD_STAR]) {
-      App.getModel('AchieveModel').addEventListen(event, this.updateReward, this);
-    }
+    hearOfRewards(this.updateReward, this);
     this.updateReward();
   }
 
@@ -126,6 +122,15 @@ export class AirShipObj extends BaseSpriteView {
     if (!this.reward || this.rewardDir === direction) return;
     this.rewardDir = direction;
     Object.assign(this.reward, direction < 0 ? { x: 10, y: 0 } : { x: 260, y: 10 }, { scaleX: direction });
+  }
+}
+
+/** Whatever can change that something waits to be collected. */
+export function hearOfRewards(listener: () => void, receiver: object): void {
+  const { UPDATE_ACHIEVE_LIST, ACHIEVE_NEW_FINISH, PLAY_ADD_STAR } = AchieveEvents;
+  App.getModel('DayTaskModel').addEventListen(DayTaskEvents.QUEST_DAILYQUESTINFO_CHANGE, listener, receiver);
+  for (const event of [UPDATE_ACHIEVE_LIST, ACHIEVE_NEW_FINISH, PLAY_ADD_STAR]) {
+    App.getModel('AchieveModel').addEventListen(event, listener, receiver);
   }
 }
 

@@ -99,7 +99,7 @@ skin(
     </group>
     <component class="Petals" left={0} right={0} bottom={230} height={640} />
     <group id="content" touchEnabled={false}>
-      <group id="btnAchieveGift" left={8} width={84} height={84} visible={false}>
+      <group id="btnAchieveGift" left={124} width={84} height={84} visible={false}>
         <image source="kit_json.round_light" width={84} height={84} />
         <image source="commom_json.ui_lihe_nor" width={60} height={60} horizontalCenter={0} verticalCenter={0} />
       </group>

@@ -13,7 +13,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts, type StageTouch } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
-import { AirShipObj } from './AirShipObj.ts';
+import { AirShipObj, hearOfRewards } from './AirShipObj.ts';
 import { GameSceneLight, GameSceneState } from './light/GameSceneLight.ts';
 import { lightLandscape } from './light/landscape.ts';
 import { MapCamera } from './MapCamera.ts';
@@ -71,6 +71,7 @@ export class GameSceneView extends BaseUxView {
     model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.businessListChange, this, true);
     model.addEventListen(BusinessEvents.BUSINESS_SCENE_STATE_LISTEN_CHANGE, this.watchShops, this);
     this.watchShops();
+    hearOfRewards(this.followAirShip, this);
     showStars(this);
     const preview = App.getModel('SysPreviewModel');
     const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;

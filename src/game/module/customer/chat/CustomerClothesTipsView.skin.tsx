@@ -11,9 +11,10 @@ skin(
       <group id="grpPosition" horizontalCenter={0} touchChildren={false} />
       <rect id="rect" alpha={0} {...FULL} touchEnabled />
       <group id="grpControls" {...FULL} touchEnabled={false}>
-        <group horizontalCenter={0} top={24} height={56}>
+        {/* Beside her: hats are wished for too. */}
+        <group left={16} top={104} width={240}>
           <image source="kit_json.glass" {...FULL} />
-          <label id="labHint" style="body" textColor={role.text} left={28} right={28} top={14} />
+          <label id="labHint" style="body" textColor={role.text} left={24} right={24} top={18} bottom={18} />
         </group>
         <group right={8} top={104} layout={{ type: 'vertical', gap: 4 }}>
           <RoundBtn id="btnSearch" glyph="search" />

@@ -18,7 +18,7 @@ export interface FetterGiftTipsView extends Parts<'FetterGiftTipsViewSkin'> {}
 
 /** Items that can be given. */
 const GIFT = 1;
-const NONE = -1;
+const NONE = 0;
 const HOLD = 500;
 const AGAIN = 100;
 /** A finger that has gone so far wants something else. */
@@ -28,7 +28,8 @@ const STRAY = 20;
 export class FetterGiftTipsView extends BaseUxView {
   private manId = 0;
   private gifts: Item[] = [];
-  private chosen = 0;
+  /** The chosen kind: places change while answers are on their way. */
+  private chosen = NONE;
   private press: { x: number; y: number } | null = null;
   private isHolding = false;
   /** His points before the gifts whose sum she hasn't been told. */
@@ -43,7 +44,7 @@ export class FetterGiftTipsView extends BaseUxView {
     super.initUI();
     this.addEvent(Ev.ITEM_TAP, this.list, () => {
       App.SoundMgr.playUIClick();
-      this.chosen = this.list.selectedIndex;
+      this.chosen = (this.list.selectedItem as Item | null)?.id ?? NONE;
     });
     this.addTouchEvent(this.btnQw, () => GameWinManager.setWinID(SystemInfo.GIFT_GAME));
     this.addEvent(Ev.TOUCH_BEGIN, this.eGiveBtn, this.pressed);
@@ -59,6 +60,7 @@ export class FetterGiftTipsView extends BaseUxView {
     this.gifts = App.getModel('BagModel')
       .getGiftItemData(GIFT)
       .sort((a, b) => this.rank(a) - this.rank(b));
+    this.chosen = this.gifts[0]?.id ?? NONE;
     this.refresh();
   }
 
@@ -104,7 +106,7 @@ export class FetterGiftTipsView extends BaseUxView {
     const known = new Set(kept.map(({ id }) => id));
     this.gifts = [...kept, ...[...owned.values()].filter(({ id }) => !known.has(id))];
     UxUtils.setList(this.list, this.gifts);
-    this.list.selectedIndex = Math.min(this.chosen, this.gifts.length - 1);
+    this.list.selectedIndex = this.gifts.findIndex(({ id }) => id === this.chosen);
     const isEmpty = !this.gifts.length;
     this.imgNoGift.visible = isEmpty;
     this.eGiveBtn.visible = this.eTipsLabel.visible = !isEmpty;
@@ -165,7 +167,10 @@ export class FetterGiftTipsView extends BaseUxView {
     const row = this.list.getRow<FetterGiftTipsList>(this.list.selectedIndex);
     if (row && this.screen) fly(row.eIconImage, this, this.screen.imgEff);
     // The next kind isn't given by mistake.
-    if (gift.count === 1) this.list.selectedIndex = this.chosen = NONE;
+    if (gift.count === 1) {
+      this.chosen = NONE;
+      this.list.selectedIndex = -1;
+    }
     App.getCtrl('FetterCtrl').CFetterGift(gift.id, this.manId, 1);
   }
 

@@ -9,7 +9,7 @@ import type { Group, Parts } from '#engine';
 export interface FettrtUpgradeTipsView extends Parts<'FettrtUpgradeTipsViewSkin'> {}
 
 /** Where she stands behind the glass, so that her face fills it. */
-const HERS = { x: 130, y: 1010, scaleX: 1.4, scaleY: 1.4 };
+const HERS = { x: 120, y: 1085, scaleX: 1.4, scaleY: 1.4 };
 
 /** They are closer than before: his picture and hers in an open locket. What the levels bring is shown after it. */
 export class FettrtUpgradeTipsView extends LevelUpView {

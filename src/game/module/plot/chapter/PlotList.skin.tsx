@@ -14,6 +14,8 @@ skin(
     <group id="grpRibbon" x={0} y={-60} width={720} height={176}>
       <image id="imgRibbon" />
     </group>
+    {/* Behind the name of her stop. */}
+    <group id="grpHer" x={0} y={0} touchEnabled={false} touchChildren={false} />
     <group id="grpInfo" y={52} width={180} height={150}>
       <image id="imgStop" horizontalCenter={0} verticalCenter={-11} />
       <group id="eFinishGroup" x={122} y={4} width={38} height={38}>
@@ -32,7 +34,6 @@ skin(
       <rect fill={color.plum[700]} radius={18} {...FULL} />
       <label id="labLock" style="caption" textColor={color.white} horizontalCenter={0} verticalCenter={-1} />
     </group>
-    <group id="grpHer" x={0} y={0} touchEnabled={false} touchChildren={false} />
 
     <group id="grpCard" left={24} right={24} top={236} height={252} {...open} touchEnabled>
       <image source="kit_json.card_raised" {...FULL} />
