@@ -16,6 +16,8 @@ export type Satchel = Record<number, Homework>;
 export const [TODAY, THIS_WEEK] = [1, 2];
 
 const rows = () => Object.values(table('PassQuestConf'));
+/** What was written after she got hers comes with the next. */
+const inside = (satchel: Satchel) => rows().filter(({ id }) => satchel[id]);
 const stagesOf = ({ id }: PassQuestConf) => Object.values(table('PassQuestStageConf')[id] ?? {});
 
 /** New homework of these kinds: deeds count from now on. What has been done `ahead` counts too. */
@@ -26,11 +28,12 @@ export function handOut(player: Player, kinds: readonly number[], ahead: Record<
   );
 }
 
-export const records = (player: Player, satchel: Satchel): Quest[] => rows().map(row => record(player, satchel, row));
+export const records = (player: Player, satchel: Satchel): Quest[] =>
+  inside(satchel).map(row => record(player, satchel, row));
 
 /** What a deed has changed: nothing of what is finished. */
 export function changed(player: Player, satchel: Satchel, deed: number): Quest[] {
-  return rows()
+  return inside(satchel)
     .filter(row => row.target === deed && satchel[row.id]!.claimed < stagesOf(row).length)
     .map(row => record(player, satchel, row));
 }
@@ -38,7 +41,7 @@ export function changed(player: Player, satchel: Satchel, deed: number): Quest[]
 /** Takes the next stage of one, or with id 0 all that have been reached. Gives the experience: 0 when there is none. */
 export function handIn(player: Player, satchel: Satchel, id: number, isPaid: boolean): number {
   let exp = 0;
-  for (const row of rows()) {
+  for (const row of inside(satchel)) {
     if ((id && row.id !== id) || (row.isExtra && !isPaid)) continue;
     const { process, awardedStage } = record(player, satchel, row);
     const reached = stagesOf(row)
