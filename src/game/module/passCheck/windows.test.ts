@@ -5,6 +5,7 @@ import type { PassQuestConf } from '#config/rows/PassConfs';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
+import { award } from '#server/belongings';
 import { commands } from '#server/commands';
 import { did } from '#server/deeds';
 import { startClient, type TestClient } from '#testing/client';
@@ -89,6 +90,18 @@ it('a tap on what everybody gets claims the level, one on what is locked explain
   App.ViewMgr.close('PopupView');
   game.pass(300);
   expect([state().baseAwarded.includes(7), mine!.part('imgGx')!.visible, state().coins]).toEqual([true, true, 340]);
+});
+
+it('the fourth purse holds the coins of the course; the newcomers have two', () => {
+  openPanel();
+  const view = game.window<WeifareView>('WeifareView')!;
+  const purses = () => view.bagMoneyTopBar!.moneyData.length;
+  award(game.player, [{ type: eItemType.PASS_COIN, id: 0, count: 25 }], false);
+  game.pass(100);
+  expect([purses(), game.textOf(view.bagMoneyTopBar!).split(' ').at(-1)]).toEqual([4, '325']);
+  game.tap(view.tabBar.getItemAt(2)!);
+  game.pass(300);
+  expect(purses()).toBe(2);
 });
 
 it('on her first evening the first level waits, with all its marks', () => {
