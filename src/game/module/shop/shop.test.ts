@@ -1,8 +1,11 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ShopBJXPView } from '#common/advert/ShopBJXPView';
+import type { QuickBuyPanelEx } from '#common/buy/QuickBuyPanelEx';
+import { GameWinManager } from '#common/unlock/GameWinManager';
 import { AD_ITEM_ID } from '#config/AdType';
 import { LIMITED, ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -12,6 +15,9 @@ import { startClient, type TestClient } from '#testing/client';
 import type { ShopClothesBuyGroupCntView } from './boutique/ShopClothesBuyGroupCntView.ts';
 import type { ShopClothesBuyTipsView } from './boutique/ShopClothesBuyTipsView.ts';
 import type { ShopClothesView } from './boutique/ShopClothesView.ts';
+import type { ExchangeList } from './exchange/ExchangeList.ts';
+import type { ExchangePanel } from './exchange/ExchangePanel.ts';
+import type { ExchangeShopPanel } from './exchange/ExchangeShopPanel.ts';
 import type { ExchangeSysView } from './lift/ExchangeSysView.ts';
 import type { ShopPanel } from './market/ShopPanel.ts';
 import type { ShopWishList } from './market/ShopWishList.ts';
@@ -24,6 +30,8 @@ async function start(player: 'played' | 'new' = 'played'): Promise<void> {
   toasts = [];
   vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
 }
+afterEach(() => vi.restoreAllMocks());
+
 const has = (type: K, id: number) => keepers.get(type)!.count(game.player, id);
 const set = (type: K, id: number, count: number) => {
   keepers.get(type)!.change(game.player, id, count - has(type, id), true);
@@ -183,5 +191,39 @@ describe('the department store', () => {
     expect([market(view).tabBar.selectedIndex, game.window('ShopBJXPView')]).toEqual([1, null]);
     open(0, 1, 3);
     expect(game.window('ShopBJXPView')).not.toBeNull();
+  });
+
+  const openOnly = (built: readonly S[]) =>
+    vi.spyOn(GameWinManager, 'getIsOpen').mockImplementation(id => built.includes(id!));
+
+  it.each([
+    ['the market, without a word', [], [S.WEIFARE_MONTH_CARD], 0],
+    ['the first floor that is open, for one that isn’t', [0], [S.WEIFARE_EXCHANGE, S.WEIFARE_MONTH_CARD], 1],
+    ['the floor that was asked for', [3], [S.WEIFARE_EXCHANGE, S.WEIFARE_MONTH_CARD], 3],
+  ])('opens %s', async (_, params, floors, floor) => {
+    await start();
+    openOnly(floors);
+    expect(open(...params).viewStack.selectedIndex).toBe(floor);
+  });
+
+  it('the guild’s coins buy in the guild’s shop, and the purse follows', async () => {
+    await start();
+    set(K.GUILD_COIN, 0, 240);
+    const view = open(1, 2);
+    const page = (view.viewStack.selectedChild as ExchangePanel).viewStack.selectedChild as ExchangeShopPanel;
+    const drink = page.list.getRow<ExchangeList>(3)!;
+    expect(game.textOf(drink)).toBe('1 元气汽水 100');
+    game.tap(drink);
+    game.pass(600);
+    game.tap(game.window<QuickBuyPanelEx>('QuickBuyPanelEx')!.btnBuy);
+    game.pass(600);
+    expect([has(K.GUILD_COIN, 0), view.bagMoneyTopBar!.moneyData.getItemAt(2)!.count]).toEqual([140, 140]);
+  });
+
+  it('a shop that is still closed gives way to an open one', async () => {
+    await start();
+    openOnly([S.WEIFARE_EXCHANGE, S.ARENA]);
+    const exchange = open(1, 2).viewStack.selectedChild as ExchangePanel;
+    expect(exchange.tabBar.selectedIndex).toBe(1);
   });
 });

@@ -18,6 +18,8 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { Collection, type EngineEvent, Ev, type Group, type Parts, type TileLayout } from '#engine';
 import { leftOf, offer } from './purchases.ts';
+import { putOn } from './putOn.ts';
+import type { ShopClotheItem } from './ShopClotheItem.ts';
 
 /** By tabs: the kind of clothes, which is also the number of its picture. Make-up has no rail. */
 const TABS = [
@@ -65,7 +67,7 @@ export class ShopClothesView extends RoomView {
     // The last tabs lie in the shade until she looks at them.
     const tabs = this.tabBar.getTabBar();
     this.addEvent(Ev.SCROLL, tabs, () => (this.imgMore.visible = tabs.scrollX < this.tabBar.maxScroll));
-    this.addEvent(Ev.CHANGE, this.list, this.showChosen);
+    this.addEvent(Ev.CHANGE, this.list, this.choose);
   }
 
   /** With a garment, at its place on the rail; with a count too, its purchase is offered at once. */
@@ -147,6 +149,12 @@ export class ShopClothesView extends RoomView {
 
   private scrollTo(place: number): void {
     UxUtils.scrollToIndex(this.scroller, this.list, place, false, ScrollBarType.VScrollBar);
+  }
+
+  private choose(): void {
+    this.showChosen();
+    const chosen = this.list.getRow<ShopClotheItem>(this.list.selectedIndex);
+    if (chosen) putOn(chosen.imgClothes, this.info.imgShow, this.content);
   }
 
   private showChosen(): void {
