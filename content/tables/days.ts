@@ -6,6 +6,8 @@ import { clothes, item, tableOf } from '../rows.ts';
 const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
 
+const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
+
 const numbered = <T extends object, K extends string>(key: K, rows: T[]) =>
   tableOf(rows.map((row, i) => [i + 1, { ...row, [key]: i + 1 } as T & Record<K, number>]));
 
@@ -37,7 +39,7 @@ export default {
     { activityExp: 40, award: [item(1010, 2), hearts(1000)] },
     { activityExp: 60, award: [diamonds(80), item(1015, 2)] },
     { activityExp: 80, award: [item(1010, 3), hearts(2000)] },
-    { activityExp: 100, award: [clothes(20010), clothes(70010), clothes(130010), diamonds(200)] },
+    { activityExp: 100, award: [clothes(20010), clothes(70010), clothes(130010), frame(3), diamonds(200)] },
   ]),
   BeginnerQuestCommConf: { duration: 7 * DAY },
 

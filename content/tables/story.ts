@@ -165,5 +165,7 @@ export default {
   PlotSectionConf: tableOf(sections.map(({ row }) => [row.id, row])),
   PlotMatchRuleConf: tableOf(sections.flatMap(({ row, rule }) => (rule ? [[row.id, rule]] : []))),
   PlotSectionAwardConf: tableOf(REWARDS.map(([sectionId, awards], i) => [i + 1, { id: i + 1, sectionId, awards }])),
+  // Nobody tells side stories yet.
+  PlotExtraConf: {},
   PlotSettingConf: { openTipsDress: [1, 2], openAutoDress: [2, 6], openSpeed: [1, 2] },
 } satisfies Partial<Tables>;

@@ -43,7 +43,8 @@ export default feature({
   create: firstDrawings,
 
   enter(player) {
-    tellDrawings(player, player.state('drawings').suits);
+    const { suits, awarded } = player.state('drawings');
+    tellDrawings(player, [...new Set([...suits, ...awarded])]);
   },
 
   requests: [

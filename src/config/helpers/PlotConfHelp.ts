@@ -4,6 +4,7 @@ import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
 import type { PlotChapterConf } from '../rows/PlotChapterConf.ts';
+import type { PlotExtraConf } from '../rows/PlotExtraConf.ts';
 import type { PlotMatchRuleConf } from '../rows/PlotMatchRuleConf.ts';
 import type { PlotSectionAwardConf } from '../rows/PlotSectionAwardConf.ts';
 import type { PlotSectionConf } from '../rows/PlotSectionConf.ts';
@@ -53,6 +54,20 @@ export class PlotConfHelp {
 
   static getPlotMatchRuleConf(id: number): PlotMatchRuleConf | undefined {
     return table('PlotMatchRuleConf')[id];
+  }
+
+  static getPlotExtraConf(id: number): PlotExtraConf | undefined {
+    return table('PlotExtraConf')[id];
+  }
+
+  /** The side stories of a chapter that have opened: as far as the next one, or all. */
+  static getPlotExtraList(chapterId: number, all = false): PlotExtraConf[] {
+    const plot = App.getModel('PlotModel');
+    const stories = Object.values(table('PlotExtraConf')).filter(
+      ({ sectionId }) => PlotConfHelp.getPlotSectionConf(sectionId)?.chapterId === chapterId,
+    );
+    const told = stories[0] && (plot.getExtraPlot(stories[0].sectionId)?.extraId ?? 0);
+    return stories.filter(({ id, sectionId }) => plot.getSectionId() > sectionId && (all || id <= told! + 1));
   }
 
   static getPlotSettingConf(): PlotSettingConf {

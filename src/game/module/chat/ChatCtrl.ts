@@ -42,6 +42,13 @@ export class ChatCtrl extends BaseController<ChatModel> {
     }
   }
 
+  /** For testers, on their own server only. */
+  clientSendGmCmd(text: string): void {
+    if (!App.DeviceUtils.isLocation) return;
+    App.TipsCtrl.popTip(`客户端发起GM指令: ${text}`);
+    this.CChat(eChat.Commands, text);
+  }
+
   private SChat(push: SChat): void {
     this.getModel().addChatMsg(push);
   }

@@ -29,12 +29,20 @@ export class ClothesMakeItem extends BaseItemRender<MakeDetailData> {
   }
 
   override getCurrentState(): string {
-    return STATES[this._data?.state ?? ClothesMakeItemState.NOT_OPEN];
+    return STATES[this.state];
+  }
+
+  /** Whoever has all its pieces needs no drawing any more. */
+  private get state(): ClothesMakeItemState {
+    const { cfg, state = ClothesMakeItemState.NOT_OPEN } = this._data ?? {};
+    const isDone = cfg && ClothesMakeConfHelp.getSuitMakeState(cfg.suitId) !== eSuitMakeState.UNFINISHED;
+    return isDone ? ClothesMakeItemState.COMPLETE : state;
   }
 
   protected override dataChanged(): void {
     if (!this._data) return;
-    const { cfg, state } = this._data;
+    const { state } = this;
+    const { cfg } = this._data;
     const { id, name, mainAttr, quality } = ClosetConfHelp.getSuitConf(cfg.suitId)!;
     this.name = `ClothesMakeItem_${this.itemIndex + 1}`;
     this.guidArea.name = `${this.name}_guidArea`;
@@ -56,7 +64,8 @@ export class ClothesMakeItem extends BaseItemRender<MakeDetailData> {
   }
 
   protected override onClick({ target }: StageTouch): void {
-    const { cfg, state } = this._data!;
+    const { state } = this;
+    const { cfg } = this._data!;
     if (state !== ClothesMakeItemState.NOT_OPEN && target.isWithin(this.gift)) return this.openGift();
     App.SoundMgr.playUIClick();
     if (state === ClothesMakeItemState.NOT_OPEN) App.TipsCtrl.popTip(cfg.unlock);

@@ -131,7 +131,7 @@ skin(
         <image id="imgRed" source="commom_json.com_red" width={24} height={24} right={44} top={16} />
       </group>
 
-      <group id="grpList" width={560} height={640} x={360} y={640} anchorX={280} anchorY={320}>
+      <group id="grpList" width={560} height={640} horizontalCenter={0} y={640} anchorX={280} anchorY={320}>
         <image source="kit_json.card_raised" {...FULL} touchEnabled />
         <scroller id="scroller" left={16} right={16} top={20} bottom={20}>
           <group layout={{ type: 'vertical', gap: 12 }}>

@@ -9,7 +9,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseController } from '#core/ctrl/BaseController';
 import { BattleDataVo, type CarriedCard } from '#core/utils/BattleDataVo';
-import type { SectionData, SInfo, SMatchClothes } from '#proto/gen/plot';
+import type { SectionData, SInfo, SMatchClothes, SUpdateExtraPlot } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
 import { PlotModel } from './PlotModel.ts';
 
@@ -32,6 +32,11 @@ export class PlotCtrl extends BaseController<PlotModel> {
     super();
     new PlotModel(this);
     this.addS2CPushEvent(ProtoMap.plotInfo, this.SPlotInfo, this);
+    this.addS2CPushEvent(ProtoMap.plotUpdateExtraPlot, this.SPlotUpdateExtraPlot, this);
+  }
+
+  SPlotUpdateExtraPlot(update: SUpdateExtraPlot): void {
+    this.getModel().onPlotUpdateExtraPlotChange(update);
   }
 
   SPlotInfo(info: SInfo): void {

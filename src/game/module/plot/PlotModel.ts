@@ -5,7 +5,7 @@ import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import type { StoryPoint } from '#config/rows/PlotSettingConf';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
-import type { CMatchClothes, SectionData, SInfo } from '#proto/gen/plot';
+import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SUpdateExtraPlot } from '#proto/gen/plot';
 
 import type { OutfitPlan } from '../dressUp/Outfit.ts';
 
@@ -43,6 +43,23 @@ export class PlotModel extends PlotEvents {
   setStoryReadSate({ sectionId, data }: SectionData): void {
     this.storyReadStateDic.set(sectionId, data !== '');
     this.dispatch(PlotModel.PLOT_UPDATE_STORY_READ_STATE, sectionId);
+  }
+
+  /** How far she is with the side stories of one section. */
+  onPlotUpdateExtraPlotChange(update: SUpdateExtraPlot): void {
+    if (update.extraPlot) this.setExtraPlots(update.extraPlot);
+    this.dispatch(PlotModel.PLOT_UPDATE_EXTRA_PLOT_CHANGE, update);
+  }
+
+  setExtraPlots(record: ExtraPlot): void {
+    const records = this.info?.extraPlots;
+    const at = records?.findIndex(({ sectionId }) => sectionId === record.sectionId) ?? -1;
+    if (at < 0) records?.push(record);
+    else records![at] = record;
+  }
+
+  getExtraPlot(sectionId: number): ExtraPlot | undefined {
+    return this.info?.extraPlots.find(record => record.sectionId === sectionId);
   }
 
   /** The player wants to see another chapter. */

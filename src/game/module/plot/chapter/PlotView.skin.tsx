@@ -77,6 +77,7 @@ skin(
         <image id="eGouImage" source="kit_json.tick" width={34} height={34} right={-2} top={-6} />
       </group>
       <SideBtn id="eRewardBtn" emblem="welfare" right={12} top={110} />
+      <SideBtn id="btnChuanson" emblem="wardrobe" label="套装" right={12} top={214} />
 
       <group id="grpChapters" {...FULL} visible={false}>
         <rect fill={color.plum[900]} alpha={0.58} {...FULL} touchEnabled />

@@ -4,7 +4,9 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
+import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/helpers/ClothesMakeConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import type { SuitDrawingConf } from '#config/rows/SuitDrawingConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -74,6 +76,7 @@ export class PlotView extends BaseUxView {
       [this.eNextBtn, this.goOn],
       [this.btnOn, this.goOn],
       [this.btnCK, this.showGoal],
+      [this.btnChuanson, this.showSuit],
     ];
     for (const [part, act] of taps) {
       this.addTouchEvent(part, () => {
@@ -170,6 +173,7 @@ export class PlotView extends BaseUxView {
     const icon = PlotConfHelp.getPlotChapterConf(this.chapterId)?.icon ?? null;
     for (const picture of [this.imgBg, this.imgHorizon, this.imgAbove, this.imgBelow]) picture.source = icon;
     this.baseChapter.data = { id: this.chapterId };
+    this.btnChuanson.visible = this.suitDrawing !== undefined;
     this.walker.leave();
     this.seenSection = 0;
     UxUtils.setList(this.list, []);
@@ -190,6 +194,19 @@ export class PlotView extends BaseUxView {
     if (!gate.isOpen) return App.TipsCtrl.popTip(gate.refusal);
     if (gate.isAtEnd) this.ctrl.CPlotNextChapter();
     else this.upChapter(chapterId + 1);
+  }
+
+  /** What she can sew of the chapter's suit. */
+  private showSuit(): void {
+    const cfg = this.suitDrawing;
+    if (!cfg) return;
+    const isHeld = App.getModel('ClothesMakeModel').getDrawingsData(cfg.suitId);
+    if (isHeld) App.ViewMgr.open(ViewConf.ClothesMakeDetail, [{ cfg, state: ClothesMakeItemState.NORMAL }]);
+    else App.TipsCtrl.popTip('未获得套装图纸');
+  }
+
+  private get suitDrawing(): SuitDrawingConf | undefined {
+    return ClothesMakeConfHelp.getSuitDrawingConf(PlotConfHelp.getPlotChapterConf(this.chapterId)?.suitId ?? 0);
   }
 
   private showGoal(): void {
