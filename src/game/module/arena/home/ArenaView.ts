@@ -238,16 +238,20 @@ export class ArenaView extends RoomView {
 
   // ---- opponents
 
-  /** New ones come while the shutter is closed. */
+  /** Those who go sink behind the rail, and the new ones come from there. */
   updataList(isAnimated: boolean): void {
-    const show = () => UxUtils.setList(this.eList, this.model.getEnemyList());
-    const { scrChallenge } = this;
+    const { scrChallenge, eList } = this;
+    const show = () => UxUtils.setList(eList, this.model.getEnemyList());
     if (!isAnimated) {
       Tween.removeTweens(scrChallenge);
       scrChallenge.height = HEIGHT;
+      eList.scrollY = 0;
       return show();
     }
-    Tween.get<DisplayObject>(scrChallenge, { override: true })
+    const follow = () => {
+      eList.scrollY = HEIGHT - scrChallenge.height;
+    };
+    Tween.get<DisplayObject>(scrChallenge, { override: true, onChange: follow })
       .to({ height: 0 }, SHUTTER, Ease.quadIn)
       .call(show)
       .to({ height: HEIGHT }, SHUTTER, Ease.quadOut);

@@ -159,6 +159,7 @@ export class ArenaRankView extends RoomView {
 
   private showDetails(): void {
     if (!this.dataInfo) return;
+    this.labTitle.visible = false;
     this.panel!.show(this.dataInfo, this.themes);
     this.slides.modelMoveCenter();
   }
@@ -169,6 +170,7 @@ export class ArenaRankView extends RoomView {
 
   private hideDetails(): void {
     if (!this.grpDetails.visible) return;
+    this.labTitle.visible = true;
     this.panel!.dress(this.dataInfo);
     this.slides.modelMoveCenter1();
   }

@@ -16,7 +16,7 @@ skin(
   'ArenaRankViewSkin',
   <skin>
     <RankingRoom beside>
-      <label style="title" textColor={color.white} text="排行榜" left={96} top={32} />
+      <label id="labTitle" style="title" textColor={color.white} text="排行榜" left={96} top={32} />
       <SeeOutfit />
       <group id="grpRight" right={12} top={0} bottom={0} width={410}>
         <group right={4} top={16} width={400}>
