@@ -129,8 +129,14 @@ export class LoginCtrl extends BaseController<LoginModel> {
   private SActorList({ last, list }: SActorList): void {
     this.getModel().setActorList(last, list);
     const actor = this.getModel().getActorInfo();
-    if (actor) this.CEnterGame(actor.actorId!);
-    else App.ViewMgr.close('LoginView');
+    if (!actor) return App.ViewMgr.close('LoginView');
+    this.CEnterGame(actor.actorId!);
+    // Her line broke off while she was given her name: she has it now.
+    this.endNaming();
+  }
+
+  private endNaming(): void {
+    App.ViewMgr.getView<BaseUxView & { outOfCreate(): void }>('CreateRoleView')?.outOfCreate();
   }
 
   private SEnterGame({ ret }: SEnterGame): void {
@@ -176,7 +182,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
     Reporter.log(ClientReportDataType.createRoleSuccess);
     Reporter.reportDataToSDK(SDKReportDataType.createRole);
     this.CEnterGame(actorId);
-    App.ViewMgr.getView<BaseUxView & { outOfCreate(): void }>('CreateRoleView')?.outOfCreate();
+    this.endNaming();
   }
 
   private SRandomName(reply: SRandomName): void {

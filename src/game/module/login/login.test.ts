@@ -267,6 +267,17 @@ describe('a connection that breaks off', () => {
     await game.until(isHome);
   });
 
+  it('after the server has named her goes on with the story', async () => {
+    const { btnStart } = await comeIn('new');
+    game.tap(btnStart);
+    const create = await comesToNaming();
+    ServerLine.isMute = true;
+    game.tap(create.btnCreate);
+    game.pass(6000);
+    ServerLine.isMute = false;
+    await game.until(isHome);
+  });
+
   it('finds her again, though she has tapped on while she came in', async () => {
     const { btnStart } = await comeIn('played');
     game.tap(btnStart);
