@@ -29,6 +29,8 @@ export interface ClientOptions {
   /** Tables in place of the demo world's. */
   tables?: Record<string, object>;
   texts?: Record<string, string>;
+  /** A server that is running already, with its tables, for a player who comes again. */
+  server?: Game;
 }
 
 const features = await loadFeatures();
@@ -46,14 +48,16 @@ initPlatform();
  *
  * Time passes only by hand. Each start begins anew, as after a log-out.
  */
-export async function startClient({ player = 'played', ...world }: ClientOptions = {}): Promise<TestClient> {
+export async function startClient({ player = 'played', server, ...world }: ClientOptions = {}): Promise<TestClient> {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, 10, 10) });
   takeDown();
   // Who opens a window here wants to use it, not to be led through it.
   NewGuideMgr.getInstance().bOpenGuide = false;
-  App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
-  App._T.setTexts({ ...worldTexts(), ...world.texts });
-  const game = new Game(new Store(), features, () => true);
+  if (!server) {
+    App._C.setTables({ ...structuredClone(tables()), ...world.tables } as object);
+    App._T.setTexts({ ...worldTexts(), ...world.texts });
+  }
+  const game = server ?? new Game(new Store(), features, () => true);
   ServerLine.game = game;
   webInProcess(game);
   vi.stubGlobal('WebSocket', ServerLine);

@@ -5,10 +5,10 @@ import type { Game } from '#server/Game';
 import type { Player } from '#server/Player';
 import { tokenFor } from '#server/web/tokens';
 
-/** Enters the game with a player of her own. */
+/** Enters the game with a player of her own, or with the one who has been here before. */
 export function logIn(game: Game, start: Start): Player {
   const account = `test-${start}`;
-  const { actorId } = game.create(account, '林小满', start);
+  const { actorId } = game.store.ofAccount(account)[0] ?? game.create(account, '林小满', start);
   Object.assign(AppVars, {
     user: account,
     pwd: tokenFor(account, game.store.secret),

@@ -11,6 +11,8 @@ const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, hei
 /** To be told of every touch on the stage. */
 export function touchBegan({ stageX: x, stageY: y, target }: StageTouch): void {
   last = { x, y, at: clock.now, target };
+  // A finger that drums on.
+  if (target === shield) end = clock.now + DOUBLE;
 }
 
 /** What a finger has just come down on, if it did so a moment ago. */

@@ -194,7 +194,8 @@ export class ChatView extends BaseUxView {
   }
 
   override closeSelf(): void {
-    if (this.isClosing) return;
+    // A window over it may ask for this when all close at once.
+    if (this.isClosing || !this.stage) return;
     this.isClosing = true;
     slideOut(this.grpInfo, () => super.closeSelf());
   }

@@ -1,0 +1,51 @@
+import { beforeAll, expect, it } from 'vitest';
+import { isQuick } from '#proto/requestKinds';
+import { Evening, visits } from './Evening.ts';
+import { EXCEPTIONS } from './exceptions.ts';
+import { type Ask, findAsks } from './findAsks.ts';
+import { difference, TRIALS, tryAsk } from './trials.ts';
+
+/** So many files run side by side. */
+const SHARES = 4;
+
+/**
+ * Whatever happens to a tap that asks the server for something, all ends as after one good tap: when it is made again too
+ * soon, when the line swallows the request, or the answer.
+ *
+ * Every window of the window table is opened for the player "played", as the test of all windows does it, with what its
+ * folder's `windowSamples.ts` gives it. Everything in it is tapped: pages, rows, and the dialogs that come of it. What sends
+ * a request goes through the trials. So a new window comes under this test by itself.
+ *
+ * Where `played` has nothing to ask for in a window, or only some of it, her feature's file in `situations/` makes it so. It
+ * runs before the window opens, in the client and the server of the test, and may give what to open it with:
+ *
+ *   export default {
+ *     MailView: { 'a letter with gifts': ({ player }) => write(player, GIFTS) },
+ *   } satisfies Situations;
+ *
+ * A failure names the window, the taps, what went wrong with them, and what she has or sees other than after one good tap.
+ */
+export function tryWindows(share: number): void {
+  let evening: Evening;
+  beforeAll(async () => {
+    evening = await Evening.begin();
+  });
+
+  it.each(visits.filter((_, i) => i % SHARES === share - 1))('$name', async visit => {
+    const faults: Record<string, string[]> = {};
+    for (const ask of await findAsks(evening, visit)) {
+      const good = await tryAsk(evening, ask, 'one good tap');
+      for (const trial of trialsOf(ask)) {
+        const found = difference(good, await tryAsk(evening, ask, trial));
+        if (found.length) faults[`${ask.path.join(', then ')}: ${trial}`] = found.slice(0, 8);
+      }
+    }
+    expect(faults).toEqual({});
+  });
+}
+
+function trialsOf({ path, request }: Ask): string[] {
+  const [, ...trials] = Object.keys(TRIALS);
+  const excepted = EXCEPTIONS[path.at(-1)!]?.trials ?? [];
+  return trials.filter(trial => !excepted.includes(trial) && !(isQuick(request) && trial.startsWith('tapped')));
+}

@@ -1,0 +1,3 @@
+import { tryWindows } from './tryWindows.ts';
+
+tryWindows(2);
