@@ -224,6 +224,15 @@ test('at the end of a chapter she is shown the goal that opens the next', async 
   `);
 });
 
+test('the examiners send her to her clothes first', async () => {
+  reads(9);
+  dismiss();
+  App.ViewMgr.closeAllView();
+  App.ViewMgr.open(App.ViewConf.MatchTrialView);
+  expect([await follow(), missed()]).toEqual([['先配一身，瓶子自己会满。'], []]);
+  expect(game.window('MatchTrialClothesTipsView')).not.toBeNull();
+});
+
 describe('nobody is held', () => {
   const isFree = () => stage.touchChildren;
   /** As far as the button that leads into the city. */

@@ -1,7 +1,15 @@
-import { Sample, Samples, type Scenes, scene } from '#look';
+import { App } from '#core/App';
+import { before, Sample, Samples, type Scenes, scene } from '#look';
 import type { MatchTrialCheckList } from './MatchTrialCheckList.ts';
 
+/** The salon the morning after. */
+const tomorrow = before(1900, () => {
+  App.getCtrl('ChatCtrl').CChat(0, '@newday');
+  App.ViewMgr.open(App.ViewConf.MatchTrialView);
+});
+
 export default {
+  'trial-tomorrow': tomorrow,
   'trial-levels': scene<Record<'passed' | 'next' | 'closed', MatchTrialCheckList>>(
     <Samples>
       <Sample name="MatchTrialCheckList">

@@ -15,6 +15,7 @@ import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { fadeOutPopup } from '#core/windows/fadeOut';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import { color, role } from '#engine/skin';
@@ -160,8 +161,10 @@ export class TowerChallengeTipsView extends BaseUxView {
       App.getCtrl('TowerCtrl').CTowerGetChallengeAward(attrType);
       if (!this.next) this.closeSelf();
     };
-    const { power: asked } = row;
-    showFight({ outfit, theme: attrType, asked, power, isWon: result, isFast: this.imgFast.visible }, told, claim);
+    const [asked, isFast] = [row.power, this.imgFast.visible];
+    // The stage takes its place at once, before the curtain has closed.
+    if (!isFast) fadeOutPopup(this);
+    showFight({ outfit, theme: attrType, asked, power, isWon: result, isFast }, told, claim);
   }
 
   /** One step up; then the stairs have moved on below her. */
