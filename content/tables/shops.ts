@@ -21,11 +21,7 @@ const SHOWN = [0, 0, 8, 12];
 /** Some of the finest are seen in the last chapters alone: every third, one section after the other. */
 const LATE = { every: 3, first: 18, sections: 6 };
 
-/** The rails have no room for make-up and effects. */
-const KINDS = [1, 2, 3, 4, 5, 6, 7, 9];
-const sold = Object.values(closet.ClosetConf).filter(
-  ({ type, getWay }) => KINDS.includes(type) && getWay.includes(GET.clothesShop),
-);
+const sold = Object.values(closet.ClosetConf).filter(({ getWay }) => getWay.includes(GET.clothesShop));
 const finest = sold.filter(({ quality }) => quality === 3);
 
 /** A row has the number of its garment, so that what was bought stays counted when others come. */

@@ -29,8 +29,12 @@ skin(
       elementsContent={[shop(eStoreType.PASS_CHECK), shop(eStoreType.ARENA), shop(eStoreType.GUILD)]}
     />
     <group left={0} right={0} top={HALL} height={SHELF - HALL} touchEnabled>
-      <image source={`${A}hall.jpg`} left={0} right={0} height={430} />
       <group width={720} horizontalCenter={0}>
+        <image source={`${A}hall.jpg`} width={720} height={430} />
+        {[0, 2].map(i => (
+          // Wide screens see more of the wall, as in a mirror.
+          <image source={`${A}hall.jpg`} x={720 * i} scaleX={-1} width={720} height={430} includeInLayout={false} />
+        ))}
         <image id="imgBanner" width={720} height={140} />
         <image source={`${A}foot.png`} width={560} height={340} left={80} top={18} />
         <group id="grpBeam" x={360} y={88} anchorX={280} anchorY={70} width={560} height={340}>
