@@ -134,12 +134,23 @@ export class NewBusinessUpgradeView extends BaseUxView {
 
   // ---- the shop
 
+  /** Draws it, then does once what has changed since it was last drawn. */
   private showShop(shop: Business, tapped: boolean): void {
-    const before = this.shown?.businessId === shop.businessId ? this.shown : null;
+    const before = this.shown;
     this.shown = shop;
+    this.drawShop(shop, tapped);
+    if (before?.businessId === shop.businessId) this.celebrate(shop, before);
+    App.RewardPopupViewCtrl.popupView();
     App.getModel('BusinessModel').setCloNewId(shop.businessId);
-    const isNewStage = before && shop.decoration && shop.decoration !== before.decoration;
+  }
+
+  private celebrate(shop: Business, before: Business): void {
+    const isNewStage = shop.decoration && shop.decoration !== before.decoration;
     if (isNewStage) App.ViewMgr.open(App.ViewConf.NewBusinessNewExteriorTipsView, [shop, before]);
+    if (before.level && shop.level > before.level) this.house.swell();
+  }
+
+  private drawShop(shop: Business, tapped: boolean): void {
     this.showHouse(shop);
     const state = BusinessConfHelp.getBusinessState(shop);
     this.showStage(shop, state === eBusinessState.painting);
@@ -149,8 +160,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
     if (shop.level) this.showOpenShop(shop);
     else this.showSite(shop, tapped);
     this.showIncome(shop);
-    if (before?.level && shop.level > before.level) this.house.swell();
-    App.RewardPopupViewCtrl.popupView();
   }
 
   private showHouse(shop: Business): void {
@@ -217,6 +226,8 @@ export class NewBusinessUpgradeView extends BaseUxView {
     else UxUtils.delaySetList(this.eItemList, goods);
     this.hasGoods = true;
     this.showIncome(shop);
+    // Nothing may be left to do in this shop.
+    for (const tab of this.eCityList.madeRows as unknown as NewBusinessCityList[]) tab.showRed();
   }
 
   private onProduct({ item }: ItemTap<ProductEntry>): void {
