@@ -8,7 +8,7 @@ const ALWAYS_NIGHT = 3;
 /** By then there are cars all along the road. */
 const FULL_TRAFFIC = 15_000;
 
-/** The main screen at rest: the city, and the player at home, who breathes, blinks and waits. */
+/** Places at rest: the city, the player at home, who breathes, blinks and waits, and the station, where a train steams. */
 export async function figures(): Promise<Figure[]> {
   const game = await GameInBrowser.start();
   try {
@@ -23,8 +23,10 @@ export async function figures(): Promise<Figure[]> {
     const night = await measure(phone, 'the city by night, with its traffic', 20);
     await phone.tap('MainUIView', 'btnChangeScene');
     const home = await measure(phone, 'home');
+    await phone.page.evaluate(() => void App.ViewMgr.open(App.ViewConf.ScheduleView));
+    const station = await measure(phone, 'the station, with a train on its way');
     phone.check();
-    return [...city, ...night, ...home];
+    return [...city, ...night, ...home, ...station];
   } finally {
     await game.close();
   }
