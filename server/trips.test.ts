@@ -60,6 +60,16 @@ it('without the system nothing is to be had', () => {
   expect([trips(), player.state('role').diamond]).toEqual([before, 100]);
 });
 
+it('who has read as far sets out, and is home after a minute', () => {
+  come('ann');
+  player = game.everybody().at(-1)!;
+  say('@plot 5');
+  expect([1, 2, 3, 4].map(isOpen)).toEqual([true, true, true, false]);
+  add(1, 0);
+  sleep(60);
+  expect(finish(0)).toMatchObject({ eventId: 0, info: { charmLevel: 1, charmExp: 10, remainCnt: 9 } });
+});
+
 it('one trip follows the other, also while she is away, and on time', () => {
   finish(0);
   say('@trip');

@@ -1,26 +1,34 @@
-import { bind, color, FULL, size, skin } from '#engine/skin';
-import { Room } from '#skins/rooms';
+import { bind, color, FULL, skin } from '#engine/skin';
+import { BEYOND, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/trips/';
 const TABS = 122;
 const IRON = { dark: '#2B6A68', light: '#A6DACB' } as const;
 const page = (t: string) => ({ t, percentWidth: 100, percentHeight: 100 });
 
+/** On a computer, and behind a notch, it goes on as a mirror of itself. */
+const Hall = () => (
+  <>
+    {[0, -1].map(above =>
+      [-1, 1, 0].map(aside => (
+        <image
+          source={`${A}hall.jpg`}
+          horizontalCenter={719 * aside}
+          top={1559 * above}
+          scaleX={aside ? -1 : 1}
+          scaleY={above ? -1 : 1}
+        />
+      )),
+    )}
+  </>
+);
+
 skin(
   'ScheduleViewSkin',
   <skin>
-    <Room
-      ground={
-        <>
-          <rect fill="#E79C81" {...FULL} />
-          {/* On a computer the hall goes on as a mirror of itself. */}
-          {[-1, 1].map(side => (
-            <image source={`${A}hall.jpg`} horizontalCenter={719 * side} top={0} scaleX={-1} />
-          ))}
-          <image source={`${A}hall.jpg`} horizontalCenter={0} top={0} />
-        </>
-      }
-    >
+    <Room ground={<rect fill="#C1695A" {...FULL} />}>
+      {/* With what hangs in it: a notch moves both. */}
+      <Hall />
       <component
         id="viewStack"
         class="ViewStackEx"
@@ -31,13 +39,13 @@ skin(
         elementsContent={['ScheduleTripPlanPanel', 'ScheduleTripListPanel', 'ScheduleLevelPanel', 'ScheduleLuckPanel'].map(page)} // biome-ignore format: the pages
       />
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={76} />
-      <label id="labTitle" style="title" textColor={color.white} left={96} top={74} />
-      <group left={90} top={124} height={32}>
+      <label id="labTitle" style="title" textColor={color.white} left={96} top={77} />
+      <group left={90} top={126} height={30}>
         <rect fill="#5E2A2C" alpha={0.78} radius={16} {...FULL} />
         <label id="labDes" style="caption" textColor="#FFE3D2" left={14} right={14} verticalCenter={-1} />
       </group>
       <group left={0} right={0} bottom={0} height={TABS}>
-        <rect fill={IRON.dark} {...FULL} bottom={-size.stage.notch} touchEnabled />
+        <rect fill={IRON.dark} {...FULL} bottom={BEYOND} touchEnabled />
         <rect fill={IRON.light} left={0} right={0} height={3} />
         <component
           id="tabBar"

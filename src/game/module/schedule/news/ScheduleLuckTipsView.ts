@@ -2,7 +2,10 @@ import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Parts } from '#engine';
+import { type DisplayObject, type Group, type Parts, Tween } from '#engine';
+
+/** What lies on the card goes before that folds. */
+const FADING = 100;
 
 export interface ScheduleLuckTipsView extends Parts<'ScheduleLuckTipsSkin'> {}
 
@@ -15,7 +18,10 @@ export class ScheduleLuckTipsView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.btnOk, () => this.card.fold(() => this.closeSelf()));
+    this.addTouchEvent(this.btnOk, () => {
+      Tween.get<DisplayObject>(this.grpOnCard).to({ alpha: 0 }, FADING);
+      this.card.fold(() => this.closeSelf());
+    });
   }
 
   override open(eventId: number, isNew: boolean): void {

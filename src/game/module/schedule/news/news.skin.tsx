@@ -47,12 +47,14 @@ skin(
     <image source={`${A}light.png`} horizontalCenter={0} verticalCenter={-220} alpha={0.8} />
     <group id="grpShowAction" width={WIDE} height={HIGH} horizontalCenter={0} verticalCenter={5}>
       <Card id="card" />
-      <image source={`${A}stamp.png`} width={88} height={88} left={562} top={FOLD + 32} />
-      <group id="grpNew" left={80} top={FOLD + 306} width={48} height={36} touchEnabled={false}>
-        <image source="kit_json.flag_new" />
-        <label style="caption" bold textColor={color.mint[900]} text="新" width={48} textAlign="center" top={4} />
+      <group id="grpOnCard" {...FULL} touchEnabled={false}>
+        <image source={`${A}stamp.png`} width={88} height={88} left={562} top={FOLD + 32} />
+        <group id="grpNew" left={80} top={FOLD + 306} width={48} height={36} touchEnabled={false}>
+          <image source="kit_json.flag_new" />
+          <label style="caption" bold textColor={color.mint[900]} text="新" width={48} textAlign="center" top={4} />
+        </group>
+        <Btn id="btnOk" kind="go" size="l" label="收下" left={256} top={FOLD + 324} width={376} />
       </group>
-      <Btn id="btnOk" kind="go" size="l" label="收下" left={256} top={FOLD + 324} width={376} />
     </group>
   </skin>,
 );

@@ -35,7 +35,7 @@ skin(
         }}
       />
     </scroller>
-    <group id="grpTrip" width={640} visible={false} touchEnabled>
+    <group id="grpTrip" width={672} visible={false} touchEnabled>
       <image id="imgTripTip" source="kit_json.bubble_tip" />
       <image source="kit_json.card_raised" {...FULL} />
       <label id="labName" style="heading" textColor={role.text} left={28} top={24} />
@@ -44,7 +44,7 @@ skin(
       <list
         id="listEvents"
         itemRenderer="ScheduleTripItem"
-        left={22}
+        left={37}
         top={118}
         bottom={24}
         layout={{ type: 'tile', requestedColumnCount: 3, horizontalGap: 8, verticalGap: 8 }}
