@@ -1,4 +1,4 @@
-import { color, FULL, role, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Bar } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
@@ -40,11 +40,11 @@ skin(
             layout={{ type: 'horizontal', gap: 11, paddingLeft: 8, paddingRight: 8, paddingTop: 6 }}
           />
         </scroller>
-        <scroller id="scroller" left={20} width={680} top={692} bottom={0}>
+        <scroller id="scroller" left={20} width={680} top={692} bottom={-size.stage.notch}>
           <list
             id="list"
             itemRenderer="BeginnerTaskList"
-            layout={{ type: 'vertical', gap: -2, paddingTop: 10, paddingBottom: 24 }}
+            layout={{ type: 'vertical', gap: -2, paddingTop: 10, paddingBottom: 24 + size.stage.notch }}
           />
         </scroller>
       </group>
