@@ -24,6 +24,7 @@ const TABS: Record<string, [name: string, command: string, what: string][]> = {
     ['天梯过一周', '@arena week', '数完掌声，换上新主题'],
     ['天梯过一季', '@arena season', '换下一个赛季，竞技币变成往期的'],
     ['爬到这一层', '@tower 3 19', '第几座塔（1魅力，2优雅，3活泼）和过了几关'],
+    ['拆到这一关', '@giftgame 9', '第几关；前面几关的礼物都在口袋里'],
     ['认识一位', '@man add 3', '羁绊里多一位认识的人'],
   ],
   界面: [

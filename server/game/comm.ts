@@ -38,7 +38,7 @@ const lastAt = new WeakMap<Player, number>();
 
 /**
  * "@ad 16 81234 12": she has watched an advert of kind 16, which began at 81234, for 12. The testers' own advert
- * leaves the time out: "@ad 16 12".
+ * leaves the time out: "@ad 16 12". From anybody else that is nothing.
  */
 export function watchAdvert(player: Player, line: string): void {
   const [, kindText, rest = ''] = /@ad (\d+)((?: \d+)*)/.exec(line) ?? [];
@@ -51,7 +51,7 @@ export function watchAdvert(player: Player, line: string): void {
     // Less than nothing has passed when her page was started anew.
     if (since >= 0 && since < PAUSE) return;
     lastAt.set(player, at);
-  }
+  } else if (!player.game.isTester(player.file.account)) return;
   if (adverts.get(kind)?.(player, words, at)) did(player, TARGET.watchAdverts);
 }
 

@@ -1,3 +1,4 @@
+import { GiftOpenMiniGameCtrl } from './GiftOpenMiniGameCtrl.ts';
 import { GiftOpenMiniGameModel } from './GiftOpenMiniGameModel.ts';
 
-export default { GiftOpenMiniGameModel };
+export default { GiftOpenMiniGameCtrl, GiftOpenMiniGameModel };
