@@ -1,5 +1,5 @@
 /**
- * Checks which way imports run, and that no cycle exists at run time. Type imports are free.
+ * Checks which way imports run, that the server reaches none of the client, and that no cycle exists at run time. Type imports are free.
  *
  *   npx tsx tools/lint/imports.ts
  */
@@ -114,12 +114,27 @@ function cycles(graph: Map<string, string[]>): string[][] {
   return groups;
 }
 
+/**
+ * Followed to their end, the server's imports meet nothing that belongs to the running client: of its rooms only files that
+ * stand alone, like a palette.
+ */
+function clientBehindServer(graph: Map<string, string[]>): string[] {
+  const server = [...graph.keys()].filter(file => roomOf(file) === 'server' && !free.test(file));
+  const ways = new Map(server.map(file => [file, file]));
+  for (const [file, way] of ways) {
+    for (const next of graph.get(file) ?? []) if (!ways.has(next)) ways.set(next, `${way} -> ${next}`);
+  }
+  const isShared = (file: string) => ['server', 'content', 'src/config', 'src/proto'].includes(roomOf(file) ?? '');
+  return [...ways].filter(([file]) => !isShared(file) && graph.has(file)).map(([, way]) => way);
+}
+
 const all = sourceFiles().flatMap(importsOf);
 const graph = new Map<string, string[]>();
 for (const { from, to } of all) graph.set(from, [...(graph.get(from) ?? []), to]);
 
 const complaints = [
   ...all.filter(wrongDirection).map(i => `${i.from}:${i.line} may not import ${i.to}`),
+  ...clientBehindServer(graph).map(way => `the server reaches the client: ${way}`),
   ...cycles(graph).map(group => `import cycle: ${group.join(' -> ')}`),
 ];
 for (const complaint of complaints) console.error(complaint);

@@ -11,12 +11,14 @@ import { takeFilm } from './filmSheet.ts';
 import { readOrder } from './order.ts';
 import type { Look, Wish } from './page.ts';
 import { startPlayer } from './player.ts';
+import { shiftClock } from './shiftClock.ts';
 
 /** npm run look -- SettingView: a picture of it, in .shots/. `--help` tells more. */
 declare const look: Look;
 
 const SHOTS = join(projectRoot, '.shots');
-const { names, all, args, state, film, notch, player: start, width, height } = readOrder();
+const { names, all, args, state, film, notch, shift, player: start, width, height } = readOrder();
+if (shift) shiftClock(shift);
 /** Any changed skin may ask for new fonts, which take long: those of an earlier build will do. */
 const fonts = existsSync(join(projectRoot, '.build/world/font/title.ttf')) ? [] : (['fonts'] as const);
 
@@ -35,6 +37,7 @@ page.on('console', message => {
   const text = message.text();
   if ((message.type() === 'error' && !text.includes('404')) || text.includes('is left out')) problems.push(text);
 });
+if (shift) await page.addInitScript(shiftClock, shift);
 await page.addInitScript(vars => Object.assign(globalThis, { AppVars: vars }), player?.vars ?? { res: '' });
 await page.goto(await serveClient(script));
 

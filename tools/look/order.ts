@@ -20,6 +20,7 @@ const HELP = `Pictures of what the client shows, in .shots/:
   --delay 300        each file takes so long to arrive
   --player new       somebody who has just begun; else one who has played for weeks
   --size 720x1560    another screen; 1440x900 is a computer's
+  --at 2027-01-03T20:00   another time, for the server too
   --notch            a phone with a notch above and a bar below
 `;
 
@@ -32,6 +33,8 @@ export interface Order {
   film?: Film;
   player: Start;
   notch?: boolean;
+  /** So many milliseconds from now. */
+  shift: number;
   width: number;
   height: number;
 }
@@ -56,6 +59,7 @@ export function readOrder(): Order {
       }),
       options: {
         all: { type: 'boolean' },
+        at: { type: 'string' },
         args: { type: 'string', default: '' },
         delay: { type: 'string', default: '0' },
         every: { type: 'string', default: '80' },
@@ -75,7 +79,10 @@ export function readOrder(): Order {
     if (player !== 'new' && player !== 'played') throw new Error(`--player ${player}: there are only new and played`);
     const args = values.args ? parameters(values.args) : undefined;
     const film = values.film === undefined ? undefined : filmOf(values.film, values);
-    return { names: positionals, all, args, state, film, notch, player, width: Number(width), height: Number(height) };
+    const shift = values.at ? new Date(values.at).getTime() - Date.now() : 0;
+    if (Number.isNaN(shift)) throw new Error(`--at ${values.at}: a time is written 2027-01-03T20:00`);
+    const size = { width: Number(width), height: Number(height) };
+    return { names: positionals, all, args, state, film, notch, shift, player, ...size };
   } catch (error) {
     console.error(`${(error as Error).message}\n`);
     return leave(1);
