@@ -6,6 +6,7 @@ const PRIZES = [40004, 20010, 130007, 20021, 150006, 30012, 20022, 70006, 130010
 
 export default {
   NewWishDrawEffView: () => [PRIZES.map(id => ({ type: eItemType.CLOTHES, id, count: 1 }))],
+  WishDrawEffView: () => [PRIZES.map(id => ({ type: eItemType.CLOTHES, id, count: 1 }))],
   UseItemWishView: () => [2, 2],
   WishAdPanel: () => [7, 6],
   DiamondTipsView: () => [

@@ -1,3 +1,6 @@
+import { WishDrawEffView } from './bottle/WishDrawEffView.ts';
+import { WishDrawItem } from './bottle/WishDrawItem.ts';
+import { WishPopo } from './bottle/WishPopo.ts';
 import { DiamondTipsView } from './dialogs/DiamondTipsView.ts';
 import { UseItemWishView } from './dialogs/UseItemWishView.ts';
 import { WishAdPanel } from './dialogs/WishAdPanel.ts';
@@ -22,6 +25,9 @@ export default {
   DiamondTipsView,
   NewWishDrawEffView,
   NewWishPopo,
+  WishDrawEffView,
+  WishDrawItem,
+  WishPopo,
   TreasureView,
   TreasureListView,
   TreasureItem,

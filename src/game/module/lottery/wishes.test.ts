@@ -12,6 +12,7 @@ import { table } from '#server/tables';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import { WorldFiles } from '#testing/worldFiles';
+import type { WishDrawEffView } from './bottle/WishDrawEffView.ts';
 import type { DiamondTipsView } from './dialogs/DiamondTipsView.ts';
 import { UseItemWishView } from './dialogs/UseItemWishView.ts';
 import type { NewWishDrawEffView } from './draw/NewWishDrawEffView.ts';
@@ -161,6 +162,25 @@ describe('a wish', () => {
     game.pass(500);
     expect(copies(NEW)).toBe(1);
   });
+});
+
+it('out of a bottle: bubbles, what is new, then the cards', () => {
+  const ids = [OLD, NEWER, NEW, NEWER];
+  const view = game.openWindow<WishDrawEffView>('WishDrawEffView', [ids.map(id => ({ type: 6, id, count: 1 }))]);
+  game.tap(view.eBackBtn);
+  game.pass(3000);
+  const told: string[] = [];
+  for (let popup = game.window('ClothesGetNewTipsView'); popup; popup = game.window('ClothesGetNewTipsView')) {
+    told.push(game.textOf(popup));
+    takePopup();
+  }
+  expect(told).toEqual([NEWER, NEW].map(id => expect.stringContaining(table('ClosetConf')[id]!.name)));
+  game.pass(2000);
+  const cards = [view.item0, view.item1, view.item2, view.item3, view.item4];
+  expect(cards.map(card => card.visible && card.imgNew.visible)).toEqual([false, true, true, false, false]);
+  game.tap(view);
+  game.pass(600);
+  expect(game.window('WishDrawEffView')).toBeNull();
 });
 
 describe('the server', () => {
