@@ -22,7 +22,10 @@ export default Object.fromEntries(
   SEASONS.flatMap(([name, des], i) => {
     const suit = SUITS[i % SUITS.length]!;
     return [
-      [`ui/places/seasons/arenaSeason_${i + 1}.png`, () => drawing(560, 780, seasonPoster(suit, name, des))],
+      [
+        `ui/places/seasons/arenaSeason_${i + 1}.png`,
+        () => drawing(560, 780, seasonPoster(suit, name, des), { scale: 1.5 }),
+      ],
       [`icon/exchangeIcon/image_tz_${i + 1}.png`, () => drawing(160, 160, seasonBadge(suit))],
     ];
   }),

@@ -17,19 +17,20 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { addButtonClickSound } from '#core/utils/touch';
-import { type DisplayObject, Ease, type Group, type HorizontalLayout, type Parts, Tween, toRgb } from '#engine';
+import { type DisplayObject, type Group, type Parts, toRgb } from '#engine';
 import { color } from '#engine/skin';
 import type { Actor, SChallenge } from '#proto/gen/arena';
 import { ArenaModel, type RanksBefore } from '../ArenaModel.ts';
 import { Reopening } from '../Reopening.ts';
 import { showFastResult } from '../result/fastResult.ts';
-import { awardsLeft, challengeCap, dateOf, freeRefreshesLeft, isArenaOpen, isFastOffered } from '../rules.ts';
+import { awardsLeft, challengeCap, dateOf, freeRefreshesLeft, isArenaOpen } from '../rules.ts';
+import { FastSwitch } from './FastSwitch.ts';
+import { OpponentShutter } from './OpponentShutter.ts';
 
 const A = 'assets/ui/places/arena/';
 const RULES = 23;
@@ -37,11 +38,6 @@ const RULES = 23;
 const COINS = 3;
 /** The exchange shops' page for them. */
 const SHOP = [1, 1];
-/** An opponent's width. */
-const CARD = 227;
-/** The scroller with the opponents, and how long it takes to close or open. */
-const HEIGHT = 398;
-const SHUTTER = 200;
 /** Her size on the steps, and where these stand in the picture of the sky: so high above its lower edge. */
 const HER = 0.62;
 const STEPS = 612;
@@ -53,6 +49,8 @@ export interface ArenaView extends Parts<'ArenaViewSkin'> {}
 export class ArenaView extends RoomView {
   private isFirst = true;
   private avatar: AvatarDBEffect | null = null;
+  private readonly fast = new FastSwitch(this);
+  private readonly opponents = new OpponentShutter(this);
   private readonly reopening = new Reopening(left => {
     this.labSettlementTime.visible = left !== null;
     if (left !== null) this.labSettlementTime.text = formatLang(App._T.find('ArenaTips3'), left);
@@ -125,7 +123,7 @@ export class ArenaView extends RoomView {
     super.close();
     this.reopening.stop();
     App.TimerMgr.removeAll(this);
-    Tween.removeTweens(this.scrChallenge);
+    this.opponents.stop();
     this.avatar?.release();
     this.avatar = null;
     App.getModel('ClosetModel').hideMenu(false);
@@ -186,7 +184,7 @@ export class ArenaView extends RoomView {
   }
 
   onChallengeChange(result: [SChallenge, RanksBefore, Actor]): void {
-    if (this.isFast && this.grpFast.visible) showFastResult(...result);
+    if (this.fast.isOn) showFastResult(...result);
     else App.ViewMgr.open(ViewConf.ArenaBattleSceneView, result);
     this.updataShow(true);
   }
@@ -218,7 +216,7 @@ export class ArenaView extends RoomView {
     if (isOpen) this.reopening.stop();
     else if (!this.reopening.start()) return;
     this.setThemeValue();
-    this.updataFast(afterChallenge);
+    this.fast.update(afterChallenge);
   }
 
   setThemeValue(): void {
@@ -238,23 +236,8 @@ export class ArenaView extends RoomView {
 
   // ---- opponents
 
-  /** Those who go sink behind the rail, and the new ones come from there. */
   updataList(isAnimated: boolean): void {
-    const { scrChallenge, eList } = this;
-    const show = () => UxUtils.setList(eList, this.model.getEnemyList());
-    if (!isAnimated) {
-      Tween.removeTweens(scrChallenge);
-      scrChallenge.height = HEIGHT;
-      eList.scrollY = 0;
-      return show();
-    }
-    const follow = () => {
-      eList.scrollY = HEIGHT - scrChallenge.height;
-    };
-    Tween.get<DisplayObject>(scrChallenge, { override: true, onChange: follow })
-      .to({ height: 0 }, SHUTTER, Ease.quadIn)
-      .call(show)
-      .to({ height: HEIGHT }, SHUTTER, Ease.quadOut);
+    this.opponents.show(isAnimated);
   }
 
   updataChallengeCount(): void {
@@ -282,32 +265,6 @@ export class ArenaView extends RoomView {
     App.DisplayUtils.setVisibleAndLayout(this.btnShop, GameWinManager.getIsShow(SystemInfo.WEIFARE_EXCHANGE));
   }
 
-  // ---- without the show
-
-  private get fastSetting(): string {
-    return App.getModel('SettingModel').getSetting(SettingKey.ARENA_FAST_CHALLENGE);
-  }
-  private get isFast(): boolean {
-    return this.fastSetting === '1';
-  }
-
-  updataFast(afterChallenge: boolean): void {
-    this.grpFast.visible = isFastOffered();
-    const { totalChallengeCount } = this.model.getArenaInfo()?.base ?? {};
-    if (!afterChallenge || totalChallengeCount === ArenaConfHelp.getArenaCommConf().challengeLock) {
-      this.imgFast.visible = this.isFast;
-    }
-    this.grpFastTips.visible = this.grpFast.visible && this.fastSetting === '-1';
-  }
-
-  private switchFast(): void {
-    if (!isFastOffered()) return;
-    const isOn = !this.isFast;
-    this.imgFast.visible = isOn;
-    if (isOn) this.grpFastTips.visible = false;
-    App.getModel('SettingModel').setArenaFastChallenge(isOn);
-  }
-
   // ---- taps
 
   private listenToTaps(): void {
@@ -318,7 +275,7 @@ export class ArenaView extends RoomView {
       [this.btnRecord, () => ViewMgr.open(ViewConf.ArenaRecordTipsView)],
       [this.btnRank, () => ViewMgr.open(ViewConf.ArenaRankView)],
       [this.btnShop, () => GameWinManager.setWinID(SystemInfo.WEIFARE_EXCHANGE, [...SHOP])],
-      [this.grpFast, () => this.switchFast()],
+      [this.grpFast, () => this.fast.turn()],
       [this.btnRefresh, () => this.refresh()],
       [this.grpRank, () => App.showRuleTipsById(RULES)],
       [this.btnBack, () => this.closeSelf()],
@@ -361,16 +318,14 @@ export class ArenaView extends RoomView {
   /** The picture is as wide as the screen, and its steps stay beneath her feet. */
   override resetViewSize(): void {
     super.resetViewSize();
-    const { backdrop, content, eBgImage, eList } = this;
+    const { backdrop, content, eBgImage } = this;
     const { width, height } = backdrop;
     const feet = content.y - backdrop.y + content.height - STEPS;
     const scale = Math.max(width / SKY.width, feet / (SKY.height - STEPS));
     const x = (width - SKY.width * scale) / 2;
     Object.assign(eBgImage, { x, y: feet - (SKY.height - STEPS) * scale, scaleX: scale, scaleY: scale });
     backdrop.clip = { x: 0, y: 0, width, height };
-    const column = Math.floor((Math.min(content.width, 960) - 27) / 3);
-    const gap = Math.max(6, Math.trunc((2 * (column - CARD)) / 3));
-    Object.assign(eList.layout as HorizontalLayout, { gap, paddingLeft: (content.width - 3 * CARD - 2 * gap) / 2 });
+    this.opponents.fit(content.width);
   }
 }
 
