@@ -2,17 +2,14 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { eDragonType } from '#avatar/entities/DBEffectData';
-import { DressUpEvents } from '#common/events/DressUpEvents';
-import { RoomView } from '#common/RoomView';
 import { rankedPieces } from '#common/ranking/ArenaClothesTypeList';
-import { RankingSlides } from '#common/ranking/slides';
+import { RankingView } from '#common/ranking/RankingView';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
 import { updateAvatarDbData } from '#core/utils/dressing';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type Group, type Parts } from '#engine';
 import type { Suit } from '#proto/gen/tower';
 import { lookOf } from './looks.ts';
@@ -25,12 +22,9 @@ const SIZE = 0.92;
 export interface TowerRankView extends Parts<'TowerRankViewSkin'> {}
 
 /** Who has climbed a tower how far, and in what. */
-export class TowerRankView extends RoomView {
+export class TowerRankView extends RankingView<Climber> {
   private attrType = 1;
-  /** Whose outfit shows. */
-  private dataInfo: Climber | null = null;
   private avatar: AvatarDBEffect | null = null;
-  private slides!: RankingSlides;
 
   constructor(layer: Group) {
     super(layer);
@@ -44,17 +38,7 @@ export class TowerRankView extends RoomView {
     data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
     this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
     this.grpPosition.addChild(this.avatar);
-    this.slides = new RankingSlides(this);
     this.addEvent(Ev.CHANGE, this.tabBar, this.updataList);
-    this.addEvent(Ev.ITEM_TAP, this.list, this.setTabEff);
-    const taps = [
-      [this.btnBack, this.closeSelf],
-      [this.btnSee, this.showDetails],
-      [this.eMyRankBase, this.chooseMyself],
-      [this.imgBg, this.hideDetails],
-    ] as const;
-    for (const [part, act] of taps) this.addTouchEvent(part, () => !this.slides.isAnim && act.call(this));
-    for (const button of [this.btnBack, this.btnSee, this.eMyRankBase]) addButtonClickSound(button);
   }
 
   override open(attrType: number): void {
@@ -63,9 +47,6 @@ export class TowerRankView extends RoomView {
     this.imgTitle.source = lookOf(attrType).rankTitle;
     this.grpDetails.visible = false;
     this.tabBar.selectedIndex = 0;
-    const dressUp = App.getModel('DressUpModel');
-    dressUp.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.updateDress, this);
-    dressUp.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.updateDress, this);
     App.getModel('TowerModel').addEventListen(TowerModel.TOWER_RANKLIST_CHANGE, this.updataList, this, true);
     App.getCtrl('TowerCtrl').CTowerRankList(attrType);
   }
@@ -81,7 +62,7 @@ export class TowerRankView extends RoomView {
     UxUtils.setList(this.list, rows);
     this.eMyRankBase.data = this.ownRow(ranking.self);
     this.eMyRankBase.setMyInfo(isAmongFriends ? rows.findIndex(isOwn) + 1 : (ranking.self?.rank ?? 0));
-    App.TimerMgr.setDelayFrame(3, this.chooseFirst, this, []);
+    this.chooseFirst();
   }
 
   private ownRow(self: Climber | null): Climber {
@@ -90,63 +71,33 @@ export class TowerRankView extends RoomView {
     return { name, headFrame: role.attrValue(AttrEnum.headFrame) ?? 1, ...self, actorId: 0 };
   }
 
-  /** Whoever looks at an outfit goes on looking at that one. */
-  private chooseFirst(): void {
-    if (this.grpDetails.visible) return;
-    this.list.selectedIndex = 0;
-    this.setTabEff();
-  }
-
-  private setTabEff(): void {
-    this.dataInfo = (this.list.selectedItem as Climber | undefined) ?? null;
-    this.eMyRankBase.selected = false;
-    this.updateDress();
-  }
-
-  private chooseMyself(): void {
-    const own = this.eMyRankBase.data;
-    if (!own?.rank) return App.TipsCtrl.popTip('暂无进度');
-    this.list.selectedIndex = -1;
-    this.eMyRankBase.selected = true;
-    this.dataInfo = own;
-    this.updateDress();
+  protected override refusal({ rank }: Climber): string | undefined {
+    return rank ? undefined : '暂无进度';
   }
 
   // ---- her outfit
 
-  private updateDress(): void {
+  protected override updateDress(): void {
     this.grpPosition.visible = this.dataInfo !== null;
     const ids = this.dataInfo?.suit?.clothesList.map(({ id }) => id) ?? [];
     if (this.avatar) updateAvatarDbData(this.avatar.avatarDBData, ids);
   }
 
-  private showDetails(): void {
-    const { dataInfo, attrType } = this;
-    if (!dataInfo) return;
-    const { name = '', actorId = 0, head = 0, headFrame = 1, towerLevel = 0, suit } = dataInfo;
+  protected override showDetails(chosen: Climber): void {
+    const { attrType } = this;
+    const { name = '', actorId = 0, head = 0, headFrame = 1, towerLevel = 0, suit } = chosen;
     this.labRoleName.text = name;
-    this.roleHeadCom.data = isOwn(dataInfo) ? ownHead() : { actorId, head, headFrame };
+    this.roleHeadCom.data = isOwn(chosen) ? ownHead() : { actorId, head, headFrame };
     this.roleHeadCom.touchEnabled = false;
     this.labStrength.text = `第${towerLevel}关`;
     this.imgTheme.source = getClotheAttrIcon(attrType);
     this.labStrength1.text = `${suit ? strengthOf(suit, attrType) : 0}`;
     UxUtils.setList(this.listSubdivType, rankedPieces(suit?.clothesList ?? [], attrType));
     UxUtils.setList(this.guardHeartList, suit?.cardSlots ?? []);
-    this.imgTitle.visible = false;
-    this.slides.modelMoveCenter();
-  }
-
-  private hideDetails(): void {
-    if (!this.grpDetails.visible) return;
-    this.updateDress();
-    this.imgTitle.visible = true;
-    this.slides.modelMoveCenter1();
   }
 
   override close(): void {
     super.close();
-    this.slides?.stop();
-    App.TimerMgr.removeAll(this);
     this.avatar?.release();
     this.avatar = null;
   }

@@ -1,11 +1,8 @@
-import { DressUpEvents } from '#common/events/DressUpEvents';
-import { RoomView } from '#common/RoomView';
-import { RankingSlides } from '#common/ranking/slides';
+import { RankingView } from '#common/ranking/RankingView';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type Group, type Parts } from '#engine';
 import type { Actor, SRankList } from '#proto/gen/arena';
 import { ArenaModel } from '../ArenaModel.ts';
@@ -20,11 +17,8 @@ const [THIS_SEASON, LAST_SEASON, LAST_WEEK] = [1, 2, 3];
 export interface ArenaRankView extends Parts<'ArenaRankViewSkin'> {}
 
 /** Who stands where on the ladder, and what she wears there. */
-export class ArenaRankView extends RoomView {
-  /** Whose outfit shows. */
-  private dataInfo: Actor | null = null;
+export class ArenaRankView extends RankingView<Actor> {
   private panel: OutfitPanel | null = null;
-  private slides!: RankingSlides;
   private readonly reopening = new Reopening(left => {
     this.grpTime.visible = left !== null;
     if (left !== null) this.labTime.text = formatLang(App._T.find('ArenaTips20'), left);
@@ -42,19 +36,9 @@ export class ArenaRankView extends RoomView {
   protected override initUI(): void {
     super.initUI();
     this.panel = new OutfitPanel(this);
-    this.slides = new RankingSlides(this);
     this.addEvent(Ev.CHANGE, this.tabBar, this.sortRank);
     this.addEvent(Ev.CHANGE, this.tabBar1, this.sortRank1);
     this.addEvent(Ev.CHANGE, this.tabBar2, this.sortTab);
-    this.addEvent(Ev.ITEM_TAP, this.list, this.setTabEff);
-    const taps = [
-      [this.btnBack, this.closeSelf],
-      [this.btnSee, this.showDetails],
-      [this.eMyRankBase, this.chooseMyself],
-      [this.imgBg, this.hideDetails],
-    ] as const;
-    for (const [part, act] of taps) this.addTouchEvent(part, () => !this.slides.isAnim && act.call(this));
-    for (const button of [this.btnBack, this.btnSee, this.eMyRankBase]) addButtonClickSound(button);
   }
 
   override open(): void {
@@ -66,9 +50,7 @@ export class ArenaRankView extends RoomView {
   }
 
   protected override addModelEvents(): void {
-    const dressUp = App.getModel('DressUpModel');
-    dressUp.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.updateDress, this);
-    dressUp.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.updateDress, this);
+    super.addModelEvents();
     this.model.addEventListen(ArenaModel.ARENA_INFO_CHANGE, this.updataList, this);
     this.model.addEventListen(ArenaModel.ARENA_RANKLIST_CHANGE, this.updataList, this, true);
   }
@@ -113,8 +95,7 @@ export class ArenaRankView extends RoomView {
     this.eMyRankBase.data = this.ownRow(own?.self ?? null);
     const percent = position ? Math.ceil((position / own!.list.length) * 100) : 100;
     this.eMyRankBase.setMyInfo(this.type === LAST_WEEK ? undefined : `前${percent}%`);
-    // Whoever looks at an outfit goes on looking at that one.
-    if (!this.grpDetails.visible) App.TimerMgr.setDelayFrame(3, this.chooseFirst, this, []);
+    this.chooseFirst();
   }
 
   private ownRow(self: Actor | null): RankRow {
@@ -127,27 +108,11 @@ export class ArenaRankView extends RoomView {
     };
   }
 
-  private chooseFirst(): void {
-    if (this.grpDetails.visible) return;
-    this.list.selectedIndex = 0;
-    this.setTabEff();
+  protected override refusal({ rankInfo }: Actor): string | undefined {
+    return rankInfo ? undefined : '尚无挑战记录';
   }
 
-  private setTabEff(): void {
-    this.dataInfo = (this.list.selectedItem as Actor | undefined) ?? null;
-    this.eMyRankBase.selected = false;
-    this.updateDress();
-  }
-
-  private chooseMyself(): void {
-    if (!this.eMyRankBase.dataInfo?.rankInfo) return App.TipsCtrl.popTip('尚无挑战记录');
-    this.list.selectedIndex = -1;
-    this.eMyRankBase.selected = true;
-    this.dataInfo = this.eMyRankBase.dataInfo as Actor;
-    this.updateDress();
-  }
-
-  private updateDress(): void {
+  protected override updateDress(): void {
     if (!this.grpDetails.visible || this.slides.isAnim) this.panel?.dress(this.dataInfo);
   }
 
@@ -157,29 +122,17 @@ export class ArenaRankView extends RoomView {
     return this.shown?.theme ?? [];
   }
 
-  private showDetails(): void {
-    if (!this.dataInfo) return;
-    this.labTitle.visible = false;
-    this.panel!.show(this.dataInfo, this.themes);
-    this.slides.modelMoveCenter();
+  protected override showDetails(chosen: Actor): void {
+    this.panel!.show(chosen, this.themes);
   }
 
   private sortTab(): void {
     if (this.dataInfo) this.panel!.sortTab(this.dataInfo, this.themes);
   }
 
-  private hideDetails(): void {
-    if (!this.grpDetails.visible) return;
-    this.labTitle.visible = true;
-    this.panel!.dress(this.dataInfo);
-    this.slides.modelMoveCenter1();
-  }
-
   override close(): void {
     super.close();
     this.reopening.stop();
-    this.slides?.stop();
-    App.TimerMgr.removeAll(this);
     this.panel?.release();
     this.panel = null;
   }

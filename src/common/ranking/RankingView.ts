@@ -1,0 +1,115 @@
+import { App } from '#core/App';
+import { addButtonClickSound } from '#core/utils/touch';
+import { type DisplayObject, Ev, type Group, type List } from '#engine';
+import { DressUpEvents } from '../events/DressUpEvents.ts';
+import { RoomView } from '../RoomView.ts';
+import { type RankingParts, RankingSlides } from './slides.ts';
+
+/** What `RankingRoom` and its pieces in #skins/ranking give, with the list itself. */
+interface Parts<T> extends RankingParts {
+  list: List;
+  btnSee: DisplayObject;
+  imgBg: DisplayObject;
+  /** The player's own rung, below the others. */
+  eMyRankBase: Group & { data: T | null; selected: boolean };
+}
+
+/** A ranking: whoever is chosen from it stands beside it, and then, with all that she wears, in its place. */
+export abstract class RankingView<T> extends RoomView {
+  /** Whose outfit shows. */
+  protected dataInfo: T | null = null;
+  protected slides!: RankingSlides;
+
+  private get ranking(): Parts<T> {
+    return this as unknown as Parts<T>;
+  }
+
+  protected override initUI(): void {
+    super.initUI();
+    const { ranking } = this;
+    this.slides = new RankingSlides(ranking);
+    this.addEvent(Ev.ITEM_TAP, ranking.list, this.setTabEff);
+    const taps = [
+      [ranking.btnBack, this.closeSelf],
+      [ranking.btnSee, this.see],
+      [ranking.eMyRankBase, this.chooseMyself],
+      [ranking.imgBg, this.hideDetails],
+    ] as const;
+    for (const [part, act] of taps) this.addTouchEvent(part, () => !this.slides.isAnim && act.call(this));
+    for (const button of [ranking.btnBack, ranking.btnSee, ranking.eMyRankBase]) addButtonClickSound(button);
+  }
+
+  protected override addModelEvents(): void {
+    const dressUp = App.getModel('DressUpModel');
+    dressUp.addEventListen(DressUpEvents.SUIT_ID_CHANGED, this.updateDress, this);
+    dressUp.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.updateDress, this);
+  }
+
+  /** Why the player's own outfit can't be looked at, if it can't. */
+  protected abstract refusal(own: T): string | undefined;
+  /** Dresses the chosen one; nobody stands there without one. */
+  protected abstract updateDress(): void;
+  /** Fills the panels with all that she wears. */
+  protected abstract showDetails(chosen: T): void;
+
+  // ---- who is chosen
+
+  /** To be called when the list has come. Whoever looks at an outfit goes on looking at that one. */
+  protected chooseFirst(): void {
+    App.TimerMgr.setDelayFrame(3, this.takeFirst, this, []);
+  }
+
+  private takeFirst(): void {
+    const { grpDetails, list } = this.ranking;
+    if (grpDetails.visible) return;
+    list.selectedIndex = 0;
+    this.setTabEff();
+  }
+
+  private setTabEff(): void {
+    const { list, eMyRankBase } = this.ranking;
+    this.dataInfo = (list.selectedItem as T | undefined) ?? null;
+    eMyRankBase.selected = false;
+    this.updateDress();
+  }
+
+  private chooseMyself(): void {
+    const { list, eMyRankBase } = this.ranking;
+    const refusal = this.refusal(eMyRankBase.data!);
+    if (refusal) return App.TipsCtrl.popTip(refusal);
+    list.selectedIndex = -1;
+    eMyRankBase.selected = true;
+    this.dataInfo = eMyRankBase.data;
+    this.updateDress();
+  }
+
+  // ---- what she wears
+
+  private see(): void {
+    if (!this.dataInfo) return;
+    this.showTitle(false);
+    this.showDetails(this.dataInfo);
+    this.slides.modelMoveCenter();
+  }
+
+  private hideDetails(): void {
+    if (!this.ranking.grpDetails.visible) return;
+    this.showTitle(true);
+    this.slides.modelMoveCenter1();
+    this.updateDress();
+  }
+
+  /** Her name takes its place. */
+  private showTitle(on: boolean): void {
+    for (const name of ['labTitle', 'imgTitle']) {
+      const title = this.part(name);
+      if (title) title.visible = on;
+    }
+  }
+
+  override close(): void {
+    super.close();
+    this.slides?.stop();
+    App.TimerMgr.removeAll(this);
+  }
+}
