@@ -17,7 +17,7 @@ export async function findMissing(src: string, world: string): Promise<string[]>
   const files = await filesIn(src, name => /(?<!\.test|\.d)\.tsx?$/.test(name));
   const missing: string[] = [];
   for (const file of files) {
-    const lines = (await readFile(file, 'utf8')).split('\n');
+    const lines = withFolders(await readFile(file, 'utf8')).split('\n');
     lines.forEach((line, i) => {
       if (/^\s*(\/\/|\*|\/\*)/.test(line)) return;
       for (const { what, name } of missingIn(line, rules))
@@ -25,6 +25,14 @@ export async function findMissing(src: string, world: string): Promise<string[]>
     });
   }
   return missing;
+}
+
+/** `${A}ribbon.png` reads as the path that it is, where `A` is a folder of this file. */
+function withFolders(text: string): string {
+  const folders = new Map(
+    [...text.matchAll(/^(?:export )?const (\w+) = '(assets\/[\w/]*\/)'/gm)].map(([, name, folder]) => [name!, folder!]),
+  );
+  return text.replace(/\$\{(\w+)\}/g, (placeholder, name) => folders.get(name) ?? placeholder);
 }
 
 /** The features whose controllers nobody has written yet: they run with an empty one. */
