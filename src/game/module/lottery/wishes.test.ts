@@ -69,7 +69,7 @@ async function rise(): Promise<NewWishDrawEffView> {
 /** Bursts a bubble, and takes what it tells. */
 function burst(index: number): void {
   game.tap(draw()!.clickAreas[index]!);
-  game.pass(1200);
+  game.pass(2500);
   takePopup();
 }
 function takePopup(): void {
@@ -148,6 +148,34 @@ describe('a wish', () => {
     game.pass(10_000);
     expect([draw(), copies(NEW)]).toEqual([null, 1]);
     expect(game.textOf(game.window('PopupView')!)).toContain(table('ClosetConf')[NEW]!.name);
+  });
+
+  it('made twice by a nervous finger on a slow line takes one ticket', () => {
+    const { view1 } = pool();
+    game.player.state('lottery').freeUsed = 1;
+    game.server.welcome(game.player);
+    game.pass(50);
+    const before = tokens();
+    ServerLine.isSlow = true;
+    game.tap(view1.btnWish2);
+    game.tryTap(view1.btnWish2);
+    game.pass(600);
+    game.tryTap(view1.btnWish2);
+    ServerLine.isSlow = false;
+    game.pass(500);
+    expect([tokens(), game.player.state('lottery').waiting.length]).toEqual([before - 1, 1]);
+  });
+
+  it('can be seen and left at 15 frames a second', async () => {
+    game.frameTime = 1000 / 15;
+    holds(NEW);
+    game.tap(pool().view1.btnWish2);
+    const view = await rise();
+    expect(view.popoArr[0]!.stage).not.toBeNull();
+    burst(0);
+    game.tap(view);
+    game.pass(500);
+    expect([draw(), copies(NEW)]).toEqual([null, 1]);
   });
 
   it('whose show she never saw is told when she comes back, once', () => {
