@@ -88,9 +88,11 @@ export default feature({
     }
   },
 
+  /** What is so already, as after the second of two quick taps, is nothing to talk about. */
   requests: [
     on(ProtoMap.businessBusinessUnlock, (player, { businessId }) => {
       const { shops } = player.state('business');
+      if (shopOf(player, businessId)) return;
       const street = Object.values(table('BusinessConf')).sort((a, b) => a.unlockOrder - b.unlockOrder);
       const place = street.findIndex(row => !shops.some(shop => shop.businessId === row.id));
       const row = street[place];
@@ -113,6 +115,7 @@ export default feature({
 
     on(ProtoMap.businessDecorate, (player, { businessId }) => {
       const shop = shopOf(player, businessId);
+      if (shop?.state === eShopState.painting) return;
       const stage = shop && table('BusinessDecorateConf')[shop.decoration];
       if (shop?.state !== eShopState.open || !stage?.level || shop.level !== stage.level) {
         return tell(player, '现在还不用装修');
@@ -124,6 +127,7 @@ export default feature({
 
     on(ProtoMap.businessBusinessStateFinish, (player, { businessId }) => {
       const shop = shopOf(player, businessId);
+      if (shop?.state === eShopState.open) return;
       if (!isBusy(shop) || !isOver(shop)) return tell(player, '还没有完工');
       const decoration = shop.state === eShopState.building ? stagesOf(businessId)[0]!.id : shop.decoration + 1;
       const looks = { decoration, activeDecoration: decoration };

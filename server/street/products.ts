@@ -21,12 +21,13 @@ possessions.set(TARGET.developProducts, player => {
     .filter(product => product.level).length;
 });
 
-/** Products are developed, upgraded and promoted. */
+/** Products are developed, upgraded and promoted. What is so already stays without a word. */
 export const productRequests = [
   on(ProtoMap.businessProductMake, (player, { productId }) => {
     const row = table('BusinessProductConf')[productId];
     const shop = row && builtShop(player, row.businessId);
-    if (!shop || productOf(shop, productId)) return tell(player, '这件商品现在做不了');
+    if (!shop) return tell(player, '这件商品现在做不了');
+    if (productOf(shop, productId)) return;
     const [drawing] = row.makeCost ?? [];
     if (drawing ? !pay(player, drawing) : shop.level < row.makeLevel) {
       return tell(player, drawing ? '还没有图纸' : '店铺等级不足');
@@ -39,6 +40,7 @@ export const productRequests = [
 
   on(ProtoMap.businessProductUpgrade, (player, { productId }) => {
     const [shop, product] = find(player, productId);
+    if (product?.state === eMakeState.upgrading) return;
     const levels = table('BusinessProductLevelConf')[productId];
     if (product?.state !== eMakeState.made || !levels?.[product.level + 1]) return tell(player, '这件商品现在升不了级');
     const most = table('BusinessDecorateConf')[shop!.decoration]?.productMaxLevel ?? 0;
@@ -50,6 +52,7 @@ export const productRequests = [
 
   on(ProtoMap.businessProductStateFinish, (player, { productId }) => {
     const [, product] = find(player, productId);
+    if (product?.state === eMakeState.made) return;
     if (!isBusy(product) || !isOver(product)) return tell(player, '还没有完成');
     Object.assign(product, { level: product.level + 1, state: eMakeState.made, stateFinishTime: 0 });
     player.push(ProtoMap.businessProductUpdate, { product });

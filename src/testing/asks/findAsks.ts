@@ -167,4 +167,4 @@ function nameOf(thing: DisplayObject): string {
 }
 
 /** Rows of one list, and what lies in them, belong together. */
-const kindOf = (place: string) => place.replace(/_\d+|\[\d+\]/g, '');
+export const kindOf = (place: string) => place.replace(/_\d+|\[\d+\]/g, '');

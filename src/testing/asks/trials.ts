@@ -16,7 +16,7 @@ export interface Outcome {
 const LONG = 6000;
 const REST = 6000;
 
-/** What happens around a tap. Each takes the same time. */
+/** What happens around a tap. What begins when the line is back has as much time as after a good one. */
 export const TRIALS: Record<string, (tap: () => void, pass: (ms: number) => void) => void> = {
   'one good tap'(tap, pass) {
     tap();
@@ -40,10 +40,14 @@ export const TRIALS: Record<string, (tap: () => void, pass: (ms: number) => void
     ServerLine.isMute = true;
     tap();
     pass(LONG);
+    ServerLine.isMute = false;
+    pass(LONG);
   },
   'the request is lost'(tap, pass) {
     ServerLine.isDead = true;
     tap();
+    pass(LONG);
+    ServerLine.isDead = false;
     pass(LONG);
   },
 };
@@ -67,7 +71,6 @@ export async function tryAsk(evening: Evening, { visit, path }: Ask, trial: keyo
       for (let left = ms; left > 0; left -= 50) game.pass(50);
     },
   );
-  Object.assign(ServerLine, { isDead: false, isMute: false, delay: 0 });
   game.pass(REST);
   const windows = openWindows().filter(key => !PASSING.includes(key));
   // Whoever wants to answer her has done so.
@@ -76,8 +79,11 @@ export async function tryAsk(evening: Evening, { visit, path }: Ask, trial: keyo
   return { owns: ownsOf(evening), windows: windows.sort(), told: [...new Set(evening.toasts)] };
 }
 
-/** They come and go by themselves. */
-const PASSING = ['HorseRaceLampPanel', 'QuestNewTipsView', 'AchieveNewTaskTips'];
+/**
+ * They come and go by themselves. A piece that came while the line was dead lies in her closet as a new one, without a popup
+ * of its own.
+ */
+const PASSING = ['HorseRaceLampPanel', 'QuestNewTipsView', 'AchieveNewTaskTips', 'ClothesGetNewTipsView'];
 
 /** What the server keeps for her, but for what the client notes there for itself. */
 function ownsOf({ game }: Evening): object {

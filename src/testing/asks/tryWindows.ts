@@ -2,7 +2,7 @@ import { beforeAll, expect, it } from 'vitest';
 import { isQuick } from '#proto/requestKinds';
 import { Evening, visits } from './Evening.ts';
 import { EXCEPTIONS } from './exceptions.ts';
-import { type Ask, findAsks } from './findAsks.ts';
+import { type Ask, findAsks, kindOf } from './findAsks.ts';
 import { difference, TRIALS, tryAsk } from './trials.ts';
 
 /** So many files run side by side. */
@@ -46,6 +46,6 @@ export function tryWindows(share: number): void {
 
 function trialsOf({ path, request }: Ask): string[] {
   const [, ...trials] = Object.keys(TRIALS);
-  const excepted = EXCEPTIONS[path.at(-1)!]?.trials ?? [];
+  const excepted = EXCEPTIONS[kindOf(path.at(-1)!)]?.trials ?? [];
   return trials.filter(trial => !excepted.includes(trial) && !(isQuick(request) && trial.startsWith('tapped')));
 }

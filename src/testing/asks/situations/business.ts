@@ -2,6 +2,7 @@ import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { eShopState } from '#config/shops/businessStates';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
+import { tellIncome } from '#server/street/income';
 import { seconds } from '#server/time';
 import type { TestClient } from '../../client.ts';
 import type { Situations } from '../Evening.ts';
@@ -12,6 +13,7 @@ function firstShop(shop: Partial<Business>, left = 0) {
     const { shops } = player.state('business');
     Object.assign(shops[0]!, { stateFinishTime: left && seconds() + left, ...shop });
     player.push(ProtoMap.businessBusinessList, { list: shops });
+    tellIncome(player);
     return [0];
   };
 }
@@ -29,6 +31,7 @@ function roomForNext({ player }: TestClient): unknown[] {
   const { shops } = player.state('business');
   for (const shop of shops) shop.level = Math.max(shop.level, 150);
   player.push(ProtoMap.businessBusinessList, { list: shops });
+  tellIncome(player);
   return [shops.length];
 }
 
