@@ -68,7 +68,8 @@ export async function tryAsk(evening: Evening, { visit, path }: Ask, trial: keyo
     () => stage.tap(point.x, point.y),
     // In short steps: the server's clock goes ahead of the client's in each.
     ms => {
-      for (let left = ms; left > 0; left -= 50) game.pass(50);
+      const step = ms < 1000 ? 50 : 200;
+      for (let left = ms; left > 0; left -= step) game.pass(Math.min(step, left));
     },
   );
   game.pass(REST);
