@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { tryingOn, useSheet } from '#common/dressUp/testing/useSheet';
+import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import type { Player } from '#server/Player';
@@ -175,4 +176,27 @@ it('a newcomer finds an empty flacon, and dresses before she is judged', async (
   game.tap(salon.btnChallenge);
   game.pass(600);
   expect([game.window('MatchTrialClothesTipsView') !== null, tryingOn().length > 0]).toEqual([true, true]);
+});
+
+it.each([
+  ['her card has grown', [[10020]], 1],
+  ['another one has', [[10021]], 0],
+  ['hers has, and right after it another', [[10020], [10021]], 0],
+])('%s: her strength is asked for anew, or not', (_, risen, times) => {
+  const ask = vi.spyOn(App.getCtrl('MatchTrialCtrl'), 'CMatchTrialInfo').mockClear();
+  for (const cards of risen) App.getModel('GuardHeartModel').dispatch(GuardHeartEvents.GUARDHEART_CARDS_UPGRADE, cards);
+  game.pass(200);
+  expect(ask).toHaveBeenCalledTimes(times);
+});
+
+it('the trial calls when she would win the next level, and each morning until she has looked in', () => {
+  const model = App.getModel('MatchTrialModel');
+  expect([model.isPowerRed(), model.isTimeRed()]).toEqual([true, false]);
+  trial().left = 0;
+  App.ViewMgr.close('MatchTrialView');
+  App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+  game.pass(200);
+  expect(model.isRed()).toBe(false);
+  App.getModel('SettingModel').setMatchTrialTime(App.GameLogic.serverTime - 24 * 3600_000);
+  expect(model.isRed()).toBe(true);
 });
