@@ -5,7 +5,7 @@ import { plinth } from '../../art/places/challenges/skySteps.ts';
 import type { Sprites } from '../../types.ts';
 
 const word = (said: string, tone: string, width: number, size = 26) =>
-  drawing(width, 40, text(width / 2, 30, said, 'title', tone, { anchor: 'middle', size }));
+  drawing(width, 40, text(width / 2, 20, said, 'title', tone, { anchor: 'middle', size }));
 
 /** Up, where she was, or down. */
 const arrow = (way: 'up' | 'level' | 'down') => {

@@ -41,6 +41,8 @@ const SHOP = [1, 1];
 /** Her size on the steps, and where these stand in the picture of the sky: so high above its lower edge. */
 const HER = 0.62;
 const STEPS = 612;
+/** On a lower screen she is smaller, below the title. */
+const ROOM = 668;
 const SKY = { width: 720, height: 1560 };
 
 export interface ArenaView extends Parts<'ArenaViewSkin'> {}
@@ -326,6 +328,7 @@ export class ArenaView extends RoomView {
     Object.assign(eBgImage, { x, y: feet - (SKY.height - STEPS) * scale, scaleX: scale, scaleY: scale });
     backdrop.clip = { x: 0, y: 0, width, height };
     this.opponents.fit(content.width);
+    this.grpPosition.scaleX = this.grpPosition.scaleY = Math.min(1, (content.height - STEPS) / ROOM);
   }
 }
 
