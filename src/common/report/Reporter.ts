@@ -4,6 +4,7 @@ import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { Http } from '#core/net/Http';
 import { Version } from '#core/start/Version';
+import { TimeFormat } from '#core/time/dateTexts';
 import { GameLogic } from '#core/time/GameLogic';
 import { httpLoad } from '#engine/net/HttpClient';
 import { ClientReportDataType, type SDKReportDataType } from './events.ts';
@@ -107,7 +108,7 @@ function player() {
 
 /** By the device's clock. */
 function now(): string {
-  return App.DateUtils.getFormatBySecond(Date.now() / 1000, 2);
+  return App.DateUtils.getFormatBySecond(Date.now() / 1000, TimeFormat.DATE_AND_CLOCK);
 }
 
 function system(): string {

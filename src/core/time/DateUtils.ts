@@ -1,5 +1,14 @@
 import { SingtonClass } from '../SingtonClass.ts';
-import { type DayTime, dateText, durationText, fillTimeToStr, splitSeconds, timeArr, two } from './dateTexts.ts';
+import {
+  type DayTime,
+  dateText,
+  durationText,
+  fillTimeToStr,
+  splitSeconds,
+  TimeFormat,
+  timeArr,
+  two,
+} from './dateTexts.ts';
 import { GameLogic } from './GameLogic.ts';
 import * as time from './localTime.ts';
 
@@ -54,11 +63,15 @@ export class DateUtils extends SingtonClass {
     return time.timeOfDay(serverTime(), hours, minutes, seconds);
   }
 
-  /** A duration, in seconds, in one of the formats 1 to 19. */
-  getFormatBySecond(seconds: number, format: 8): DayTime;
-  getFormatBySecond(seconds: number, format?: number, option?: string | boolean): string;
-  getFormatBySecond(seconds: number, format = 1, option?: string | boolean): DayTime | string {
-    return format === 8 ? splitSeconds(seconds) : durationText(seconds, format, option);
+  /** A duration, in seconds. */
+  getFormatBySecond(seconds: number, format: typeof TimeFormat.PARTS): DayTime;
+  getFormatBySecond(seconds: number, format?: TimeFormat, option?: string | boolean): string;
+  getFormatBySecond(
+    seconds: number,
+    format: TimeFormat = TimeFormat.CLOCK,
+    option?: string | boolean,
+  ): DayTime | string {
+    return format === TimeFormat.PARTS ? splitSeconds(seconds) : durationText(seconds, format, option);
   }
 
   /** The date of a moment, in seconds since 1970, in one of the formats 1 to 6. */

@@ -38,6 +38,45 @@ export function fillTimeToStr(ms: number, template: string, pad = true): string 
   return text;
 }
 
+/** How a duration is written. Those with DATE take the seconds since 1970. */
+export const TimeFormat = {
+  /** "26:05:07" */
+  CLOCK: 1,
+  DATE_AND_CLOCK: 2,
+  /** "05:07", without the hours. */
+  MINUTES: 3,
+  /** "3天前" */
+  AGO: 4,
+  /** "2天05小时", below a day "5时07分09秒" */
+  DAYS_OR_UNITS: 5,
+  SHORT_DATE: 6,
+  /** "2天5小时", up to a day the clock */
+  DAYS_OR_CLOCK: 7,
+  /** Not a text: its units. */
+  PARTS: 8,
+  DOTTED_DATE: 9,
+  /** "3天": the largest unit */
+  ROUGH: 10,
+  /** "2天", up to 24 whole hours the clock */
+  WHOLE_DAYS: 11,
+  /** The same, up to a day. */
+  WHOLE_DAYS_AFTER_ONE: 12,
+  /** "05:07": hours and minutes, or minutes and seconds */
+  SHORT_CLOCK: 13,
+  DATE: 14,
+  /** "26时05分07秒", without what is zero in front */
+  UNITS: 15,
+  /** "26 时 05 分 07 秒" */
+  WIDE: 16,
+  /** "65分7秒" */
+  MINUTE_UNITS: 17,
+  /** "26时05分", at least a minute */
+  HOURS_AND_MINUTES: 18,
+  /** "2天", "05时07分" */
+  DAYS_OR_HOURS: 19,
+} as const;
+export type TimeFormat = (typeof TimeFormat)[keyof typeof TimeFormat];
+
 type Format = (seconds: number, option?: string | boolean) => string;
 
 function clockText(seconds: number): string {
@@ -59,7 +98,7 @@ function rough(seconds: number, days: string, hours: string, minutes: string): s
   return h >= 1 ? `${h}${hours}` : `${splitSeconds(seconds).minute}${minutes}`;
 }
 
-const durations: Record<number, Format> = {
+const durations: Record<Exclude<TimeFormat, 8>, Format> = {
   1: clockText,
   2: date(d => `${ymd(d, '-')} ${hms(d)}`),
   3: seconds => `${two(splitSeconds(seconds).minute)}:${two(splitSeconds(seconds).second)}`,
@@ -128,7 +167,7 @@ const dates: Record<number, Format> = {
 };
 
 /** A duration in seconds as text; formats 2, 6, 9 and 14 take the seconds since 1970 and give a date. */
-export function durationText(seconds: number, format: number, option?: string | boolean): string {
+export function durationText(seconds: number, format: Exclude<TimeFormat, 8>, option?: string | boolean): string {
   return durations[format]?.(seconds, option) ?? '';
 }
 

@@ -144,12 +144,12 @@ describe('duration texts', () => {
     [19, 0, '01分'],
     [99, 5, ''],
   ])('format %i of %i s is "%s"', (format, seconds, text) => {
-    expect(dates.getFormatBySecond(seconds, format)).toBe(text);
+    expect(dates.getFormatBySecond(seconds, format as 1)).toBe(text);
   });
 
   it('give dates for the formats that take a moment', () => {
     const moment = DateUtils.getDatas('2024-3/5 08:07:09').getTime() / 1000;
-    const texts = [2, 6, 9, 14].map(format => dates.getFormatBySecond(moment, format));
+    const texts = ([2, 6, 9, 14] as const).map(format => dates.getFormatBySecond(moment, format));
     expect(texts).toEqual(['2024-3-5 08:07:09', '03-05 08:07', '2024.3.5', '2024-3-5 08:07']);
     expect([1, 2, 3, 4, 5].map(format => dates.getFormatByTimeStamp(moment, format))).toEqual([
       '03月05日',

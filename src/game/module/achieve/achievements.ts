@@ -3,6 +3,7 @@ import { TargetConfHelp } from '#config/helpers/TargetConfHelp';
 import type { AchieveConf } from '#config/rows/AchieveConf';
 import type { Award } from '#config/rows/Award';
 import { App } from '#core/App';
+import { TimeFormat } from '#core/time/dateTexts';
 import { AchieveConst } from './AchieveConst.ts';
 
 /** An achievement as the list shows it: what it asks for next. */
@@ -56,5 +57,5 @@ export const inWords = (targetType: number, count: number) => (targetType === PL
 /** "3/5", or "1时20分05秒/2时". */
 export function progressText(targetType: number, count: number, targetCount: number, slash = '/'): string {
   if (targetType !== PLAY_TIME) return `${Math.floor(count)}${slash}${targetCount}`;
-  return `${App.DateUtils.getFormatBySecond(Math.floor(count), 15)}${slash}${targetCount / HOUR}时`;
+  return `${App.DateUtils.getFormatBySecond(Math.floor(count), TimeFormat.UNITS)}${slash}${targetCount / HOUR}时`;
 }

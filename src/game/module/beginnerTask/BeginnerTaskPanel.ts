@@ -7,6 +7,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { TaskConfig } from '#config/rows/TaskConfig';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { delayFrame } from '#core/time/wrappers';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type EngineEvent, Ev, type Parts, type StageTouch, Tween } from '#engine';
@@ -119,7 +120,9 @@ export class BeginnerTaskPanel extends BaseUxView {
     const isOver = left <= 0;
     const isNews = isOver && this.labTips.visible;
     this.labTips.visible = this.labTips.includeInLayout = !isOver;
-    this.labTime.text = isOver ? OVER : App.DateUtils.getFormatBySecond(Math.ceil(left / SECOND), 11);
+    this.labTime.text = isOver
+      ? OVER
+      : App.DateUtils.getFormatBySecond(Math.ceil(left / SECOND), TimeFormat.WHOLE_DAYS);
     if (!isOver) return;
     App.TimerMgr.remove(this.countDown, this);
     if (isNews) this.refresh();

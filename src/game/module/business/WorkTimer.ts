@@ -2,6 +2,7 @@ import { shopTips } from '#common/shopTips';
 import { secondsUntil } from '#config/helpers/BusinessConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { TimeFormat } from '#core/time/dateTexts';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type Parts, Tween } from '#engine';
 
@@ -16,8 +17,6 @@ export interface Work {
   hurry(): void;
   ended(): void;
 }
-
-const HOURS = 15;
 
 export interface WorkTimer extends Parts<'WorkTimerSkin'> {}
 
@@ -60,7 +59,7 @@ export class WorkTimer extends BaseUxComponent {
 
   private showTime(): void {
     const left = this.secondsLeft;
-    this.labTime.text = App.DateUtils.getFormatBySecond(left, HOURS);
+    this.labTime.text = App.DateUtils.getFormatBySecond(left, TimeFormat.UNITS);
     this.bar.value = this.bar.maximum - left;
     this.eTimeSpeedUpBtn.visible = left >= 1;
   }

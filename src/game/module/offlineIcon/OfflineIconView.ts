@@ -4,6 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
+import { TimeFormat } from '#core/time/dateTexts';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Group, type Label, type Parts, Tween } from '#engine';
@@ -28,7 +29,7 @@ export class OfflineIconView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     const { duration = 0, gold = 0, starCoin = 0 } = App.getModel('OfflineIncomModel').data ?? {};
-    this.labTime.text = App.DateUtils.getFormatBySecond(duration, 16, HOURS);
+    this.labTime.text = App.DateUtils.getFormatBySecond(duration, TimeFormat.WIDE, HOURS);
     write(this.labGold, gold);
     write(this.labStarCoin, starCoin);
     this.mcEff.play();

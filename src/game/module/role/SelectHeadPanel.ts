@@ -6,6 +6,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { UxUtils } from '#core/stage/UxUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { TimeDownController } from '#core/time/TimeDownController';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts } from '#engine';
@@ -82,7 +83,8 @@ export class SelectHeadPanel extends BaseUxView {
   private showTime({ id, time }: HeadFrameConf): void {
     const owned = this.role.getHeadFrame(id);
     this.countdown.stop();
-    if (!owned) this.labTime.text = time ? `有效期:${App.DateUtils.getFormatBySecond(time, 5)}` : '';
+    if (!owned)
+      this.labTime.text = time ? `有效期:${App.DateUtils.getFormatBySecond(time, TimeFormat.DAYS_OR_UNITS)}` : '';
     else if (!owned.endTime) this.labTime.text = '';
     else {
       const left = DateUtils.getLeftTime(DateUtils.formatClientTime(owned.endTime));

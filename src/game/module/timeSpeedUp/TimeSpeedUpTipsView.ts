@@ -1,6 +1,7 @@
 import { shopTips } from '#common/shopTips';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
@@ -38,7 +39,7 @@ export class TimeSpeedUpTipsView extends BaseUxView {
   private tick(): void {
     const left = DateUtils.getLeftTime(DateUtils.formatClientTime(this.end));
     const seconds = Math.max(0, left) / DateUtils.MS_PER_SECOND;
-    this.labTime.text = App.DateUtils.getFormatBySecond(seconds, 16);
+    this.labTime.text = App.DateUtils.getFormatBySecond(seconds, TimeFormat.WIDE);
   }
 
   private speedUp(): void {

@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
@@ -12,8 +13,6 @@ import { role } from '#engine/skin';
 import type { ChallengeLog } from '#proto/gen/arena';
 import { ArenaModel } from '../ArenaModel.ts';
 
-/** The format of "3小时前". */
-const AGO = 4;
 const JUST_NOW = 60;
 
 export interface ArenaRecordTipsView extends Parts<'ArenaRecordTipsViewSkin'> {}
@@ -86,7 +85,7 @@ export class ArenaRecordList extends BaseItemRender<ChallengeLog> {
 
 function timeOf(logTime: number): string {
   const age = Math.floor(-DateUtils.getLeftTime(DateUtils.formatClientTime(logTime)) / DateUtils.MS_PER_SECOND);
-  return age <= JUST_NOW ? App._T.find('CustomerTips2') : App.DateUtils.getFormatBySecond(age, AGO);
+  return age <= JUST_NOW ? App._T.find('CustomerTips2') : App.DateUtils.getFormatBySecond(age, TimeFormat.AGO);
 }
 
 /** Who has challenged whom. */

@@ -9,11 +9,11 @@ import { getAttrIconPath } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
 const GOLD = 1;
-const HOURS = 18;
 /** An empty store shows the cat and the topmost coins. */
 const HEAP = 130;
 
@@ -77,7 +77,7 @@ export class NewBusinessCapacityTipsView extends BaseUxView {
     const { hourly, capacity, coins, isFull } = coinStore(this.coin);
     if (isFull) return `<font color=#1bae2d>${this.coinName}已满</font>`;
     const left = ((capacity - coins) * DateUtils.MS_PER_HOUR) / hourly / DateUtils.MS_PER_SECOND;
-    return `<font color=#1bae2d>${App.DateUtils.getFormatBySecond(left, HOURS)}</font>后达到存储上限`;
+    return `<font color=#1bae2d>${App.DateUtils.getFormatBySecond(left, TimeFormat.HOURS_AND_MINUTES)}</font>后达到存储上限`;
   }
 
   private goTo(system: SystemInfo): void {

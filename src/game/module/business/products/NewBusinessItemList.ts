@@ -4,6 +4,7 @@ import { BusinessConfHelp, type ProductEntry, secondsUntil } from '#config/helpe
 import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import type { Parts } from '#engine';
 
@@ -17,7 +18,6 @@ const SKIN_STATES = {
   [eProductState.fullLv]: 'normal',
   [eProductState.canUpgrade]: 'normal',
 };
-const HOURS = 15;
 
 export interface NewBusinessItemList extends Parts<'NewBusinessItemListSkin'> {}
 
@@ -64,7 +64,7 @@ export class NewBusinessItemList extends BaseItemRender<ProductEntry> {
     if (!this.pie.bInit) this.pie.initProgressBar(this.imgPie);
     const tick = () => {
       const left = secondsUntil(this._data!.stateFinishTime!);
-      this.labTime.text = App.DateUtils.getFormatBySecond(left, HOURS);
+      this.labTime.text = App.DateUtils.getFormatBySecond(left, TimeFormat.UNITS);
       this.pie.value = left > total ? 0 : 100 - (100 * left) / total;
       if (left <= 0) this.dataChanged();
     };

@@ -3,6 +3,7 @@ import { BusinessConfHelp, type ProductEntry } from '#config/helpers/BusinessCon
 import { eProductState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import type { Parts } from '#engine';
 
 const SKIN_STATES = {
@@ -15,7 +16,6 @@ const SKIN_STATES = {
   [eProductState.fullLv]: 'maxLevel',
   [eProductState.canUpgrade]: 'upgrade',
 };
-const HOURS = 15;
 
 export interface NewBusinessItemTipsBtnPanel extends Parts<'NewBusinessItemTipsBtnPanelSkin'> {}
 
@@ -55,7 +55,7 @@ export class NewBusinessItemTipsBtnPanel extends BaseItemRender<ProductEntry> {
     const { productId, level = 0 } = this._data!;
     const { makeTime, businessId } = BusinessConfHelp.getBusinessProductConf(productId)!;
     if (state !== eProductState.capped)
-      return `需要 ${App.DateUtils.getFormatBySecond(this.secondsFor(state, makeTime), HOURS)}`;
+      return `需要 ${App.DateUtils.getFormatBySecond(this.secondsFor(state, makeTime), TimeFormat.UNITS)}`;
     const stages = BusinessConfHelp.getBusinessConfDressList(businessId);
     const next = stages.find(({ productMaxLevel }) => productMaxLevel > level) ?? stages.at(-1);
     return formatLang(App._T.find('BusinessRecommendTips4'), next?.name);

@@ -7,10 +7,10 @@ import { eBusinessState, LOCKED } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
+import { TimeFormat } from '#core/time/dateTexts';
 import type { Parts } from '#engine';
 import type { Business } from '#proto/gen/business';
 
-const HOURS = 15;
 const GLOW = 1600;
 
 /** By what can be done about the shop. */
@@ -71,7 +71,10 @@ export class NewBusinessUpgradeBtnPanel extends BaseItemRender<Business> {
         'emblem_coin',
         `升级  ${cost(BusinessConfHelp.getBusinessLevelConf(businessId, level)?.nextCost)}`,
       ],
-      [eBusinessState.canPainting]: ['glyph_clock_w', `装修  ${App.DateUtils.getFormatBySecond(time, HOURS)}`],
+      [eBusinessState.canPainting]: [
+        'glyph_clock_w',
+        `装修  ${App.DateUtils.getFormatBySecond(time, TimeFormat.UNITS)}`,
+      ],
       [eBusinessState.completed]: ['glyph_check_w', level ? '焕新开门' : '开张'],
     };
     const [icon, label] = offers[state] ?? ['', ''];

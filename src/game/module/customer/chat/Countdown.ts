@@ -1,13 +1,13 @@
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import { type Group, type Label, Tween } from '#engine';
 import { type MessageRow, secondsLeft } from '../CustomerModel.ts';
 
 /** From then on one sees the guest write. */
 const WRITING = 5;
 const HOUR = 3600;
-const [WITH_HOURS, SHORT] = [1, 3];
 const HOP = { rest: 10, height: 10, ms: 150 };
 
 interface Parts {
@@ -51,7 +51,7 @@ export class Countdown {
     grpDots.visible = isWriting;
     labWait.visible = btnAdd.visible = !isWriting;
     const wait = left - WRITING;
-    const time = App.DateUtils.getFormatBySecond(wait, wait < HOUR ? SHORT : WITH_HOURS);
+    const time = App.DateUtils.getFormatBySecond(wait, wait < HOUR ? TimeFormat.MINUTES : TimeFormat.CLOCK);
     labWait.text = isWriting ? '' : formatLang(App._T.find('CustomerTips1'), time);
     if (left > 0) return;
     this.stop();

@@ -1,6 +1,7 @@
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import type { Group, Label } from '#engine';
 
 /** What an entry has for it. */
@@ -45,7 +46,7 @@ export class GiftCountdown {
   private tick(): void {
     const { left } = this;
     if (left <= 0) return this.restart();
-    this.clock.labTime.text = `剩余:${App.DateUtils.getFormatBySecond(left, 10, true)}`;
+    this.clock.labTime.text = `剩余:${App.DateUtils.getFormatBySecond(left, TimeFormat.ROUGH, true)}`;
   }
 
   private show(on: boolean): void {

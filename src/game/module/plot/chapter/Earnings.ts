@@ -3,6 +3,7 @@ import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/texts/StringUtils';
+import { TimeFormat } from '#core/time/dateTexts';
 import type { PlotList } from './PlotList.ts';
 
 const SECOND = 1000;
@@ -53,7 +54,7 @@ export class Earnings {
     const isLong = left >= MOST;
     const time = isLong
       ? App._T.find('plotTips5')
-      : App.DateUtils.getFormatBySecond(Math.ceil(Math.max(0, left) / SECOND), 1);
+      : App.DateUtils.getFormatBySecond(Math.ceil(Math.max(0, left) / SECOND), TimeFormat.CLOCK);
     eTimeLabel.text = formatLang(App._T.find('plotTips6'), time);
     if (!isDone && !isLong) App.TimerMgr.doTimer(SECOND, 1, this.tick, this.parts);
   };

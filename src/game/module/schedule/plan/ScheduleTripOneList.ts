@@ -3,6 +3,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { isHome, ScheduleConfHelp, secondsLeft } from '#config/helpers/ScheduleConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { TimeFormat } from '#core/time/dateTexts';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { type DisplayObject, Ease, type Parts, type StageTouch, Tween } from '#engine';
 import type { Task } from '#proto/gen/schedule';
@@ -19,7 +20,6 @@ const STATES = { [eTrip.empty]: 'empty', [eTrip.waiting]: 'waiting', [eTrip.runn
 const [IN, OUT] = [600, 500];
 /** A cloud of steam hops, then the next one; after the last they rest for a while. */
 const STEAM = { late: 100, up: 300, down: 200, height: 16, rest: 700 };
-const TIME = 5;
 
 export interface ScheduleTripOneList extends Parts<'ScheduleTripOneListSkin'> {}
 
@@ -94,7 +94,7 @@ export class ScheduleTripOneList extends BaseItemRender<Partial<Task>> {
   private countDown(): void {
     const trip = this._data!;
     if (isHome(trip)) return this.showState();
-    const left = trip.endTime ? App.DateUtils.getFormatBySecond(secondsLeft(trip), TIME) : '';
+    const left = trip.endTime ? App.DateUtils.getFormatBySecond(secondsLeft(trip), TimeFormat.DAYS_OR_UNITS) : '';
     this.labTime.text = left && `${App._T.find('ScheduleTips17')}${left}`;
   }
 
