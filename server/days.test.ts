@@ -1,15 +1,12 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AdType } from '#config/AdType';
-import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from './features.ts';
 import { Game } from './Game.ts';
 import { Store } from './Store.ts';
-import { built } from './systems.ts';
 import { Client } from './testing/Client.ts';
 
 const features = await loadFeatures();
-built.add(SystemInfo.WEIFARE_SIGN_IN).add(SystemInfo.WEIFARE_DAILY_GIFT);
 
 const MONDAY = 13;
 const at = (day: number, hour: number, minute = 0) => vi.setSystemTime(new Date(2026, 3, day, hour, minute));

@@ -12,7 +12,7 @@ const SPRING_FRAME: Award = { type: eItemType.HEAD_FRAME, id: 2, count: 1 };
 /** Single pieces, one a page: at the end of the first week, of the third, and of the page. */
 const SMALL = [109001, 99002, 119002, 149002, 159002, 159003, 169001, 169002, 189001, 189002, 199001, 199002];
 const PRETTY = [89001, 109002, 69002, 99001, 89002, 89003, 139003, 139002, 189003, 179001, 209002, 89006];
-const GREAT = [19005, 29003, 19003, 49007, 59007, 89004, 39012, 19006, 29010, 19004, 29011, 19002];
+const GREAT = [19005, 200021, 19003, 999001, 90020, 89004, 39012, 19006, 29010, 19004, 29011, 19002];
 
 /** One of a row of items, another on each page. */
 const oneOf = (first: number, kinds: number, page: number, count = 1) => item(first + (page % kinds), count);

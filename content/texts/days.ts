@@ -1,7 +1,7 @@
 import type { Texts } from '../types.ts';
 
-/** Who has packed the box of each of the first seven mornings, and what they say of it. */
 export default {
+  // Who has packed the box of each of the first seven mornings, and what they say of it.
   SevenDays1: '小桃：里面是——不行，我忍住了！',
   SevenDays2: '沈桂香：白送的？再便宜点。',
   SevenDays3: '程野：先别看。好了。……现在可以看了。',
@@ -9,4 +9,8 @@ export default {
   SevenDays5: '周以宁：广告语写了十条，留了一条：给你。',
   SevenDays6: '顾怀川：我早到了十分钟。你不用急。',
   SevenDays7: '沈知言：最后一盒。……盒子，我多做了几个。',
+
+  // Below the three windows; the second one while there are no bonds yet.
+  DailyGift1: '每日固定时间登录领心币，还可收获设为喜欢角色的羁绊值。',
+  DailyGift2: '每日固定时间登录赠送好礼，周末更有额外赠送。',
 } satisfies Texts;

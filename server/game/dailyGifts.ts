@@ -9,7 +9,7 @@ import { award, pay, tell } from '../belongings.ts';
 import { cardBonus } from '../cardBonus.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { adverts } from './comm.ts';
 import { pleaseFavourite } from './fetter.ts';
@@ -30,6 +30,8 @@ enum eClaim {
 const CHEAPER = 16;
 
 const nothingYet = (): SDailyAwardInfo => ({ awardedIds: [], freeAwardCnt: 0, costAwardCnt: 0 });
+
+built.add(SystemInfo.WEIFARE_DAILY_GIFT);
 
 /** Three gifts a day at the window, each for some hours; missed ones can be made up until the day ends. */
 export default feature({

@@ -7,7 +7,7 @@ import { award, pay, tell, times } from '../belongings.ts';
 import { cardBonus } from '../cardBonus.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { dayOf, monthOf } from '../time.ts';
 import { adverts } from './comm.ts';
@@ -32,6 +32,8 @@ enum eSignIn {
 /** The privilege cards' bonuses. */
 const MORE_MAKE_UPS = 10;
 const DOUBLED = 14;
+
+built.add(SystemInfo.WEIFARE).add(SystemInfo.WEIFARE_SIGN_IN);
 
 /** A day of the calendar for every day on which she comes. Some that she has missed can be made up each month. */
 export default feature({

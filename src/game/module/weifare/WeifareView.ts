@@ -2,18 +2,30 @@ import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
 import { PassCheckEvents } from '#common/events/PassCheckEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
+import { WeifareEvents } from '#common/events/WeifareEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { App } from '#core/App';
 import { delayFrame } from '#core/time/wrappers';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, type EngineEvent, type Group, type Parts } from '#engine';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
-import { BEGINNERS, COURSE, PAGES, showPurses, updateCourseCoins, type WelfarePage } from './pages.ts';
+import {
+  BEGINNERS,
+  COURSE,
+  DAILY_GIFTS,
+  PAGES,
+  SIGN_IN,
+  showPurses,
+  updateCourseCoins,
+  type WelfarePage,
+} from './pages.ts';
 
 /** Where the purses stand: above the way back. */
 const PURSES = 0;
+const SECOND = 1000;
 
 export interface WeifareView extends Parts<'WeifareViewSkin'> {}
 
@@ -61,6 +73,7 @@ export class WeifareView extends BaseUxView {
   /** What has ended goes from the main screen. */
   override close(): void {
     super.close();
+    App.TimerMgr.remove(this.updateRed3, this);
     App.ViewMgr.getView<MainUIView>('MainUIView')?.updataLeftList(true);
   }
 
@@ -75,6 +88,11 @@ export class WeifareView extends BaseUxView {
       this,
     );
     App.getModel('QuestModel').addEventListen(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED, this.updateRed2, this, true);
+    const welfare = App.getModel('WeifareModel');
+    welfare.addEventListen(WeifareEvents.WELFARE_SIGNIN_INFO_CHANGE, this.updateRed1, this, true);
+    welfare.addEventListen(WeifareEvents.WELFARE_DAILYAWARD_INFO_CHANGE, this.updateRed3, this, true);
+    // A gift that is laid out calls by itself.
+    App.TimerMgr.doTimer(SECOND, 0, this.updateRed3, this);
   }
 
   // ---- the cloths on the line
@@ -92,8 +110,17 @@ export class WeifareView extends BaseUxView {
     this.tabBar.setItemRed(COURSE, PassCheckConfHelp.getPassAllRed());
   }
 
+  private updateRed1(): void {
+    const isOpen = GameWinManager.getIsOpen(PAGES[SIGN_IN]!.sysId, false);
+    this.tabBar.setItemRed(SIGN_IN, isOpen && WeifareConfHelp.getSignInRed());
+  }
+
   private updateRed2(): void {
     this.tabBar.setItemRed(BEGINNERS, BeginnerTaskConfHelp.getQuestAllRed());
+  }
+
+  private updateRed3(): void {
+    this.tabBar.setItemRed(DAILY_GIFTS, WeifareConfHelp.getDailyAllRed());
   }
 
   private onTabTouch(event: EngineEvent): void {

@@ -1,0 +1,135 @@
+import { BaseItemRender } from '#common/widgets/BaseItemRender';
+import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import { eItemType } from '#config/itemTypes';
+import { eCard } from '#config/privilegeCards';
+import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
+import { App } from '#core/App';
+import { overLengthChangeEx } from '#core/numbers/numberTexts';
+import { Ease, type Image, type Parts, Tween } from '#engine';
+import { makeUps, missedDay } from './makingUp.ts';
+
+const PICTURES = 'assets/ui/places/quilt/';
+const FABRICS = 8;
+/** The privilege cards' bonus that doubles days. */
+const DOUBLED = 14;
+/** Of `CWelfareSignIn`. */
+const TODAY = 1;
+/** Of the make-up dialog. */
+const CALENDAR = 1;
+
+/** The needle goes round the patch in half a second, and comes back to where it rests. */
+const REST = { x: 98, y: -26 };
+const CORNERS = [{ x: 98, y: 70 }, { x: -24, y: 70 }, { x: -24, y: -26 }, REST];
+const SIDE = 125;
+
+export interface SignInItemList extends Parts<'SignInItemListSkin'> {}
+
+/** A day of the calendar: linen to come, and printed cotton once it is sewn on. */
+export class SignInItemList extends BaseItemRender<SignInConf> {
+  /** The day that she could sew on when it was last shown here. */
+  private waited: number | undefined;
+
+  constructor() {
+    super();
+    this.skinName = 'SignInItemListSkin';
+    this.touchChildren = false;
+  }
+
+  protected override dataChanged(): void {
+    this.rest();
+    const row = this._data;
+    if (!row) return;
+    const { day } = row;
+    const isSigned = day <= this.signed;
+    const canMakeUp = day === missedDay();
+    const isLit = this.isToday || canMakeUp;
+    this.showAward(row, isSigned);
+    this.labDay.text = `${this.itemIndex + 1}`;
+    this.currentState = isSigned ? 'signed' : isLit ? 'lit' : 'normal';
+    this.imgPatch.source = `${PICTURES}patch_${(this.itemIndex * 3 + Math.floor(this.itemIndex / 4)) % FABRICS}.png`;
+    this.grpMakeUp.visible = canMakeUp;
+    this.imgNeedle.visible = isLit;
+    this.imgRed.visible = this.isToday;
+    this.showDoubling(row.doubleType, isSigned);
+    if (isLit) this.mcToday.play();
+    if (isSigned && this.waited === day) this.sew();
+    this.waited = isLit ? day : undefined;
+  }
+
+  private get signed(): number {
+    return App.getModel('WeifareModel').getSignInData()?.signInDays ?? 0;
+  }
+
+  private get isToday(): boolean {
+    const info = App.getModel('WeifareModel').getSignInData();
+    return info !== undefined && !info.isTodaySigned && this._data?.day === info.signInDays + 1;
+  }
+
+  private showAward({ awards }: SignInConf, isSigned: boolean): void {
+    this.slot.data = awards[0] ?? null;
+    const item = this.slot.itemData;
+    const isClothes = item?.type === eItemType.CLOTHES;
+    const count = item?.getShowNum() ?? 0;
+    this.labName.text = item?.itemConfig?.name ?? '';
+    this.stars.visible = isClothes && !isSigned;
+    if (isClothes) this.stars.show(item.itemConfig?.quality ?? 0);
+    this.grpCount.visible = !isClothes && !isSigned;
+    this.labCount.text = typeof count === 'number' ? `×${overLengthChangeEx(count)}` : count;
+  }
+
+  /** A ribbon tells whose card doubles the day, and shines while that runs. */
+  private showDoubling(type = eDoubling.NONE, isSigned = false): void {
+    const has = (card: eCard) => WeifareConfHelp.getMonthCardBuff(DOUBLED, card) !== 0;
+    const [week, month] = [has(eCard.WEEK), has(eCard.MONTH)];
+    const badges: Record<eDoubling, [card: string, shines: boolean] | null> = {
+      [eDoubling.NONE]: null,
+      [eDoubling.WEEK_CARD]: ['light', week],
+      [eDoubling.ANY_CARD]: [!week && month ? 'bright' : 'light', week || month],
+      [eDoubling.MONTH_CARD]: ['bright', month],
+    };
+    const badge = badges[type];
+    this.imgDouble.visible = badge !== null && !isSigned && !AppVars.isAd;
+    if (badge) this.imgDouble.source = `${PICTURES}double_${badge[0]}${badge[1] ? '_on' : ''}.png`;
+  }
+
+  // ---- taps
+
+  protected override onClick(): void {
+    this.onTabClick();
+  }
+
+  onTabClick(): void {
+    const row = this._data;
+    if (!row) return;
+    App.SoundMgr.playUIClick();
+    if (this.isToday) App.getCtrl('WeifareCtrl').CWelfareSignIn(TODAY);
+    else if (row.day === missedDay()) this.offerMakeUp();
+    else this.slot.popupItemTips();
+  }
+
+  private offerMakeUp(): void {
+    const used = App.getModel('WeifareModel').getSignInData()?.costSignInCnt ?? 0;
+    const price = WeifareConfHelp.getSignInReplenishConf(used + 1)?.cost[0];
+    const { paid, free } = makeUps();
+    const signIn = (type: number) => App.getCtrl('WeifareCtrl').CWelfareSignIn(type);
+    App.ViewMgr.open(App.ViewConf.WeifareMakeUpTipsView, [CALENDAR, price, paid, free, signIn, this]);
+  }
+
+  // ---- the needle
+
+  private rest(): void {
+    this.mcToday.stop();
+    for (const part of [this.imgNeedle, this.imgPatch]) Tween.removeTweens(part);
+    Object.assign(this.imgNeedle, REST);
+    this.imgPatch.alpha = 1;
+  }
+
+  private sew(): void {
+    this.imgNeedle.visible = true;
+    const way = Tween.get<Image>(this.imgNeedle, { override: true });
+    for (const corner of CORNERS) way.to(corner, SIDE);
+    way.set({ visible: false });
+    this.imgPatch.alpha = 0;
+    Tween.get<Image>(this.imgPatch, { override: true }).to({ alpha: 1 }, CORNERS.length * SIDE, Ease.quadOut);
+  }
+}
