@@ -43,8 +43,10 @@ export class ScheduleCtrl extends BaseController<ScheduleModel> {
     this.sendRequest(ProtoMap.scheduleTaskAcc, { uniqueId }, this.SScheduleTaskAcc, this);
   }
 
+  /** When the line breaks, what has changed meanwhile is told before the answer: that is measured by how things are now. */
   CScheduleFinishTask(uniqueId: number): void {
-    this.sendRequest(ProtoMap.scheduleFinishTask, { uniqueId }, this.SScheduleFinishTask, this);
+    const now = this.getModel().getScheduleData();
+    this.sendRequest(ProtoMap.scheduleFinishTask, { uniqueId }, this.SScheduleFinishTask, this, now);
   }
 
   CScheduleCancelTask(uniqueId: number): void {
@@ -84,14 +86,12 @@ export class ScheduleCtrl extends BaseController<ScheduleModel> {
     if (task) this.getModel().onScheduleTaskAccChange(task);
   }
 
-  private SScheduleFinishTask({ info, eventId }: SFinishTask): void {
+  private SScheduleFinishTask({ info, eventId }: SFinishTask, old: SInfo | undefined): void {
     if (!info) return;
-    const model = this.getModel();
-    const old = model.getScheduleData();
     const isHome = ({ uniqueId }: { uniqueId: number }) => !info.taskList.some(trip => trip.uniqueId === uniqueId);
     const trip = old?.taskList.findLast(isHome);
     const rises = risesOf(old, info);
-    model.onScheduleFinishTaskChange(info);
+    this.getModel().onScheduleFinishTaskChange(info);
     if (trip) this.news.add('ScheduleFinishTipsView', trip);
     if (eventId) this.news.add('ScheduleLuckTipsView', eventId, !old?.eventIds.includes(eventId));
     for (const rise of rises) this.news.add('ScheduleUpgradeTipsView', ...rise);
@@ -110,7 +110,9 @@ export class ScheduleCtrl extends BaseController<ScheduleModel> {
     model.onScheduleUnlockInfoChange(push);
   }
 
+  /** The answer about a finished trip tells them by itself, after that. */
   private tellRises(state: SInfo): void {
+    if (App.Session.isWaitingFor(ProtoMap.scheduleFinishTask)) return;
     for (const rise of risesOf(this.getModel().getScheduleData(), state))
       this.news.add('ScheduleUpgradeTipsView', ...rise);
   }

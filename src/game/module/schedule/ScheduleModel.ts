@@ -43,10 +43,12 @@ export class ScheduleModel extends ScheduleEvents {
     this.dispatch(ScheduleEvents.SCHEDULE_TASK_UPDATA_CHANGE, trip);
   }
 
+  /** After a broken line the state may have it already. */
   onScheduleAddTaskChange(reply: SAddTask): void {
-    const data = this.scheduleData;
-    if (data) data.remainCnt = reply.remainCnt;
-    if (data && reply.task) data.taskList = [...data.taskList, reply.task];
+    const { scheduleData: data } = this;
+    const { task, remainCnt } = reply;
+    if (data) data.remainCnt = remainCnt;
+    if (data && task) data.taskList = [...data.taskList.filter(({ uniqueId }) => uniqueId !== task.uniqueId), task];
     this.dispatch(ScheduleEvents.SCHEDULE_ADDTASK_CHANGE, reply);
   }
 
