@@ -21,4 +21,8 @@ export const EXCEPTIONS: Readonly<Record<string, Exception>> = {
     trials: ['the answer is lost', 'the request is lost'],
     why: 'What a wish brings is hers once it has risen: later than after one good tap, or at once when she comes back.',
   },
+  'ShopAdCouponView.btnAd': {
+    trials: ['the answer is lost'],
+    why: 'The garment hangs in her closet as she comes back: nothing shows it to her as new.',
+  },
 };
