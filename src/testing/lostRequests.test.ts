@@ -65,6 +65,18 @@ it.each(Object.entries(LINES))('when the line swallows %s, it is done once, and 
   expect([lost, sees()]).toEqual([price, diamonds()]);
 });
 
+it('what she asks for while the line is being made anew is done when it is there', () => {
+  const price = priceOf(() => {
+    ServerLine.isDead = true;
+    game.pass(6000);
+    buys();
+    game.pass(1000);
+    ServerLine.isDead = false;
+    game.pass(6000);
+  });
+  expect([price, sees()]).toEqual([30, diamonds()]);
+});
+
 it('a server that would do it twice is not asked again; she is told, and questions are asked anew', () => {
   AppVars.knowsRepeats = undefined;
   const told = vi.spyOn(App.TipsCtrl, 'popTip');

@@ -31,7 +31,8 @@ export function tryWindows(share: number): void {
     evening = await Evening.begin();
   });
 
-  it.each(visits.filter((_, i) => i % SHARES === share - 1))('$name', async visit => {
+  const mine = visits.filter((_, i) => i % SHARES === share - 1);
+  it.each(mine.map(visit => [visit.name, visit] as const))('%s', async (_, visit) => {
     const faults: Record<string, string[]> = {};
     for (const ask of await findAsks(evening, visit)) {
       const good = await tryAsk(evening, ask, 'one good tap');
