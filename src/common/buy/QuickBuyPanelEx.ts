@@ -127,7 +127,8 @@ export class QuickBuyPanelEx extends BaseUxView {
 
   protected clickBuy(): void {
     const row = this.goodsConf;
-    if (!row) return App.TipsCtrl.popTip(App._T.find('PopTips3'));
+    // The price shows when the store has been listed: nobody pays what she hasn't seen.
+    if (!row || !App.getModel('StoreModel').bCache(row.type)) return App.TipsCtrl.popTip(App._T.find('PopTips3'));
     if (this.purchasesLeft(row) <= 0) return App.TipsCtrl.popTip('次数不足');
     if (this.buyCount < 1) return App.TipsCtrl.popTip(App._T.find('PopTips1'));
     const price = priceOf(row);
