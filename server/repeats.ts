@@ -18,6 +18,9 @@ interface Told {
   reply?: string;
 }
 
+/** They tell what has happened, not how things are. */
+const NEWS: readonly number[] = [ProtoMap.commAwardList.id, ProtoMap.commTipmsg.id];
+
 /** A client has never so many on their way. */
 const MOST = 40;
 
@@ -40,7 +43,8 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
   asked.told[serial] = told;
   const [oldest, ...others] = Object.keys(asked.told);
   if (others.length >= MOST) delete asked.told[Number(oldest)];
-  player.overhear = (push, body) => told.pushes.push(toLetter(push, body));
+  // The rest she is told anew as she comes; her file would grow with it.
+  player.overhear = (push, body) => !player.knows.has(push.id) && told.pushes.push(toLetter(push, body));
   try {
     const reply = act();
     if (reply && entry.response) told.reply = toText(entry.response.encode(reply));
@@ -59,7 +63,7 @@ function tellAgain(player: Player, { response }: RequestEntry, told: Told | unde
 /** While she is told all that she must know: each kind of push. Her purse comes as a whole then. */
 export function noteKinds(player: Player, enter: () => void): void {
   player.knows.add(ProtoMap.actorUpdateProp.id);
-  player.overhear = ({ id }) => player.knows.add(id);
+  player.overhear = ({ id }) => !NEWS.includes(id) && player.knows.add(id);
   enter();
   player.overhear = null;
 }
