@@ -7,8 +7,16 @@ const HOUR = 3600;
 
 type Gift = Omit<TimeLimitGiftConf, 'id' | 'icon'>;
 const GIFTS: Gift[] = [
-  { chargeId: 41, money: 18, day: 0, lasts: 0, awards: [hearts(3000), diamonds(60), item(WISH, 2)] },
   {
+    des: '今晚没有十二点',
+    chargeId: 41,
+    money: 18,
+    day: 0,
+    lasts: 0,
+    awards: [hearts(3000), diamonds(60), item(WISH, 2)],
+  },
+  {
+    des: '鞋掉了也别回头',
     chargeId: 42,
     money: 30,
     day: 0,
@@ -16,6 +24,7 @@ const GIFTS: Gift[] = [
     awards: [hours(12), diamonds(120), item(WISH, 3), item(2022, 5), item(FILM, 5), item(1016, 3)],
   },
   {
+    des: '天亮了，还是马车',
     chargeId: 43,
     money: 68,
     day: 1,

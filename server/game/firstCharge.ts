@@ -1,7 +1,10 @@
+import { eFirstCharge } from '#config/chargeTypes';
+import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 
 declare module '../feature.ts' {
@@ -10,11 +13,7 @@ declare module '../feature.ts' {
   }
 }
 
-enum eFirstCharge {
-  NOT_YET = 1,
-  EARNED = 2,
-  CLAIMED = 3,
-}
+built.add(SystemInfo.FIRST_CHARGE);
 
 /** There is one set of gifts today. */
 const CONF = 1;

@@ -9,3 +9,11 @@ export enum eCharge {
   LIMITED_GIFT = 5,
   DAILY_PACK = 6,
 }
+
+/** The outfit for the first purchase of all. */
+export enum eFirstCharge {
+  NOT_YET = 1,
+  /** She has bought something, and can claim it. */
+  EARNED = 2,
+  CLAIMED = 3,
+}

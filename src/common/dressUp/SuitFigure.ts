@@ -2,9 +2,13 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import type { ClosetConf } from '#config/rows/ClosetConf';
 import type { Group } from '#engine';
 
-/** The heroine in a suit that the player can win, where a window has room for her. She is made when she is first seen. */
+/**
+ * The heroine in a suit that the player can win, or in pieces that she can, where a window has room for her. She is made
+ * when she is first seen, and keeps on what she wears then.
+ */
 export class SuitFigure {
   private avatar: AvatarDBEffect | null = null;
 
@@ -15,11 +19,16 @@ export class SuitFigure {
   }
 
   show(suitId: number | undefined): void {
+    this.showPieces(ClosetConfHelp.getConfListBySuitId(suitId ?? 0) ?? []);
+  }
+
+  /** Of two pieces for the same place she wears the later one. */
+  showPieces(clothes: readonly ClosetConf[]): void {
     this.place.visible = true;
     if (this.avatar) return this.avatar.play(ActionStateConst.IDLE);
     const data = new AvatarDBData();
     data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    const pieces = new Map((ClosetConfHelp.getConfListBySuitId(suitId ?? 0) ?? []).map(({ slot, id }) => [slot, id]));
+    const pieces = new Map(clothes.map(({ slot, id }) => [slot, id]));
     data.takeOffAllPart();
     data.setDressByArr([...pieces.values()]);
     this.avatar = Object.assign(new AvatarDBEffect(data), { bShowAfterDressAll: true });

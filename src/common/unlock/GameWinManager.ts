@@ -1,4 +1,5 @@
 import { table } from '#config/ConfigUtil';
+import { eFirstCharge } from '#config/chargeTypes';
 import type { GetWayEntry } from '#config/getWays';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
@@ -16,7 +17,6 @@ import { systemWindows } from './systemWindows.ts';
 const CHATS = [SystemInfo.WorldChat, SystemInfo.FriendChat, SystemInfo.GuildChat];
 /** The pages of the exchange by number, and whose coins each of them takes. */
 const EXCHANGES = [SystemInfo.WEIFARE_PASS_CHECK, SystemInfo.ARENA, SystemInfo.GUILD];
-const CLAIMED = 3;
 
 type Way = Pick<GetWayEntry, 'sysId' | 'param' | 'activityId'>;
 
@@ -138,7 +138,9 @@ function hasContent(sysId: SystemInfo): boolean {
   const { ViewMgr } = App;
   switch (sysId) {
     case SystemInfo.FIRST_CHARGE:
-      return ViewMgr.isShow('FirstChargeView') || App.getModel('FirstChargeModel').getFirstState() !== CLAIMED;
+      return (
+        ViewMgr.isShow('FirstChargeView') || App.getModel('FirstChargeModel').getFirstState() !== eFirstCharge.CLAIMED
+      );
     case SystemInfo.COMMODITY_SHOP:
       return ViewMgr.isShow('CommodityShopView') || Boolean(CommodityShopConfHelp.getIsShow());
     case SystemInfo.BEGINNER_LOGIN:

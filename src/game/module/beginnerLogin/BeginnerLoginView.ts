@@ -1,6 +1,7 @@
 import { SuitFigure } from '#common/dressUp/SuitFigure';
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { BeginnerLoginEvents } from '#common/events/BeginnerLoginEvents';
+import { showHomeAvatar } from '#common/homeAvatar';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
@@ -8,7 +9,6 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import { size } from '#engine/skin';
-import type { ClothesWallSceneView } from '../dressUp/ClothesWallSceneView.ts';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import type { BeginnerLoginItem } from './BeginnerLoginItem.ts';
 
@@ -40,7 +40,7 @@ export class BeginnerLoginView extends BaseUxView {
 
   override open(): void {
     super.open();
-    this.showHomeAvatar(false);
+    showHomeAvatar(false);
     const suit = ClosetConfHelp.getSuitConf(BeginnerLoginConfHelp.getSuitId() ?? 0);
     this.labPrize.text = `大奖 · ${suit?.name ?? ''}`;
     this.labPrize.parent!.visible = suit !== undefined;
@@ -74,14 +74,8 @@ export class BeginnerLoginView extends BaseUxView {
 
   override close(): void {
     super.close();
-    this.showHomeAvatar(true);
+    showHomeAvatar(true);
     App.ViewMgr.getView<MainUIView>('MainUIView')?.updataLeftList(true);
-  }
-
-  /** She needn't move behind the wall. Over the city there is none. */
-  private showHomeAvatar(visible: boolean): void {
-    const her = App.ViewMgr.getView<ClothesWallSceneView>('ClothesWallSceneView')?.avatarDBEffect;
-    if (her) her.visible = visible;
   }
 
   private showBoxes(): void {

@@ -1,11 +1,10 @@
+import { eFirstCharge } from '#config/chargeTypes';
 import { App } from '#core/App';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 
-const CLAIMED = 3;
-
 /** The reward of the first recharge has been collected: there won't be another. */
 export function isFirstChargeOver(): boolean {
-  return App.getModel('FirstChargeModel').getFirstState() === CLAIMED;
+  return App.getModel('FirstChargeModel').getFirstState() === eFirstCharge.CLAIMED;
 }
 
 /** Its entrance goes then. */

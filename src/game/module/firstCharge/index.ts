@@ -1,3 +1,4 @@
+import { FirstChargeCtrl } from './FirstChargeCtrl.ts';
 import { FirstChargeModel } from './FirstChargeModel.ts';
 
-export default { FirstChargeModel };
+export default { FirstChargeCtrl, FirstChargeModel };

@@ -60,6 +60,8 @@ beforeEach(async () => {
   game = await startClient();
   vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
   App.StageUtils.getUIStage().addChildAt(LayerManager.GAME_SCENE, 0);
+  // Their button is there only with them.
+  know({ TimeLimitGiftModel: { getGifts: () => [], getEndTime: () => 0 } });
   main = game.openWindow<MainUIView>('MainUIView', [HOME]);
   main.setVisible(true);
   toasts.length = 0;

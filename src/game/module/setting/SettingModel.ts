@@ -1,4 +1,5 @@
 import { SettingEvents } from '#common/events/SettingEvents';
+import type { UnseenGift } from '#config/rows/OfferConfs';
 import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
 import { GameLogic } from '#core/time/GameLogic';
@@ -128,7 +129,12 @@ export class SettingModel extends SettingEvents {
     this.save(SettingKey.SHOP_CLOTHES_SELECTED_INDEX, `${index}`);
   }
 
-  setTimeLimitGiftRedTime(gift: object): void {
+  /** The newest gift that she hasn't seen yet; nothing without an id when she has seen them all. */
+  getTimeLimitGiftRedTime(): UnseenGift {
+    return this.record<UnseenGift>(SettingKey.TIME_LIMIT_GIFT_RED_TIME) ?? {};
+  }
+
+  setTimeLimitGiftRedTime(gift: UnseenGift): void {
     this.save(SettingKey.TIME_LIMIT_GIFT_RED_TIME, JSON.stringify(gift));
   }
 

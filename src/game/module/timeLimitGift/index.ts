@@ -1,3 +1,4 @@
+import { TimeLimitGiftCtrl } from './TimeLimitGiftCtrl.ts';
 import { TimeLimitGiftModel } from './TimeLimitGiftModel.ts';
 
-export default { TimeLimitGiftModel };
+export default { TimeLimitGiftCtrl, TimeLimitGiftModel };

@@ -23,6 +23,7 @@ import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { WeifareEvents } from '#common/events/WeifareEvents';
 import { WishEvents } from '#common/events/WishEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { eFirstCharge } from '#config/chargeTypes';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
@@ -45,8 +46,6 @@ import { SettingKey } from '#core/SettingKey';
 import type { RedRule } from '../redPoints.ts';
 
 const setting = (key: SettingKey) => [SettingEvents.createEventName(key)];
-/** The reward of the first recharge can be claimed. */
-const CLAIMABLE = 2;
 
 /** By the window behind the entry. */
 const byWindow: Record<string, RedRule> = {
@@ -92,7 +91,7 @@ const byWindow: Record<string, RedRule> = {
   FirstChargeView: {
     isRed: () =>
       GameWinManager.getIsOpen(SystemInfo.FIRST_CHARGE, false) &&
-      App.getModel('FirstChargeModel').getFirstState() === CLAIMABLE,
+      App.getModel('FirstChargeModel').getFirstState() === eFirstCharge.EARNED,
     after: { FirstChargeModel: [FirstChargeEvents.ACTOR_FIRST_RECHARGE_CHANGE] },
   },
   CommodityShopView: {

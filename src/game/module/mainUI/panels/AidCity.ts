@@ -1,6 +1,7 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
+import { eFirstCharge } from '#config/chargeTypes';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import type { EntryConf } from '#config/rows/MainuiConf';
@@ -12,12 +13,10 @@ import { setPressEffect } from '../pressEffect.ts';
 import { RedWatch } from '../redPoints.ts';
 
 const FADE = 200;
-/** The reward of the first recharge has been claimed. */
-const CLAIMED = 3;
 
 /** Activities that come to an end, and whether they have. */
 const endings: Record<string, () => boolean> = {
-  FirstChargeView: () => App.getModel('FirstChargeModel').getFirstState() === CLAIMED,
+  FirstChargeView: () => App.getModel('FirstChargeModel').getFirstState() === eFirstCharge.CLAIMED,
   CommodityShopView: () => !CommodityShopConfHelp.getIsShow(),
   BeginnerLoginView: () => !BeginnerLoginConfHelp.getIsShow(),
 };

@@ -1,12 +1,12 @@
 import { buyForMoney } from '#common/buy/payment';
 import { WeifareEvents } from '#common/events/WeifareEvents';
+import { pulse } from '#common/pulse';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eCard } from '#config/privilegeCards';
 import type { PrivilegeExAwardConf } from '#config/rows/PrivilegeCardConf';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { anchorInMiddle } from '#core/utils/middle';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, Ev, type Parts, type StageTouch, Tween } from '#engine';
@@ -166,7 +166,7 @@ export class MonthCardPanel extends BaseUxComponent {
   private initAnim(): void {
     for (const clip of [this.week.mcStars1, this.week.mcStars2, this.month.mcStars1]) clip.play();
     App.TimerMgr.doTimer(LATE, 1, this.playLate, this);
-    for (const button of this.buttons) this.btnAnim(button);
+    for (const button of this.buttons) pulse(button);
     for (const arrow of this.arrows) {
       Tween.get(arrow, { override: true, loop: true }).to({ y: -10 }, SECOND).to({ y: 0 }, SECOND);
     }
@@ -174,13 +174,6 @@ export class MonthCardPanel extends BaseUxComponent {
 
   private playLate(): void {
     this.month.mcStars2.play();
-  }
-
-  private btnAnim(button: DisplayObject): void {
-    anchorInMiddle(button);
-    Tween.get(button, { override: true, loop: true })
-      .to({ scaleX: 1.1, scaleY: 1.1 }, SECOND)
-      .to({ scaleX: 1, scaleY: 1 }, SECOND);
   }
 
   private fit(): void {

@@ -1,0 +1,3 @@
+import { TimeLimitGiftTipsView } from './TimeLimitGiftTipsView.ts';
+
+export default { TimeLimitGiftTipsView };
