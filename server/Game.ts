@@ -3,7 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry, PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import type { Answer, Feature, Start, WorldState } from './feature.ts';
 import { deliver, letterbox } from './letters.ts';
-import { nameError } from './names.ts';
+import { nameError, plainName } from './names.ts';
 import { type Link, Player } from './Player.ts';
 import { beginLine, noteKinds, once } from './repeats.ts';
 import type { PlayerFile, Store } from './Store.ts';
@@ -252,17 +252,18 @@ export class Visitor {
     };
   }
 
-  private createActor(account: string, { name }: { name: string }): object {
+  private createActor(account: string, request: { name: string }): object {
     const own = this.game.store.ofAccount(account)[0];
     // A reply that got lost: the client asks again and finds its player.
     if (own) return { actorId: own.actorId, errorCode: 0 };
+    const name = plainName(request.name);
     const errorCode = nameError(name, this.game.store);
     if (errorCode) return { actorId: 0, errorCode };
     return { actorId: this.game.create(account, name, 'new').actorId, errorCode: 0 };
   }
 
   private randomName(): string {
-    const free = SURNAMES.flatMap(s => NAMES.map(n => s + n)).filter(name => !this.game.store.isNameTaken(name));
+    const free = SURNAMES.flatMap(s => NAMES.map(n => s + n)).filter(name => !nameError(name, this.game.store));
     return free[Math.floor(Math.random() * free.length)] ?? `衣橱${seconds() % 100_000}`;
   }
 

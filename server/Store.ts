@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, w
 import { join } from 'node:path';
 import type { PlayerState, WorldState } from './feature.ts';
 import type { Letter } from './letters.ts';
+import { plainName } from './names.ts';
 import type { Asked } from './repeats.ts';
 
 export interface PlayerFile {
@@ -65,7 +66,7 @@ export class Store {
   }
 
   isNameTaken(name: string): boolean {
-    return [...this.players.values()].some(player => player.name === name);
+    return [...this.players.values()].some(player => plainName(player.name) === plainName(name));
   }
 
   /** A player without an account, who is never written. */

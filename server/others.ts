@@ -13,9 +13,12 @@ export function appearance({ actorId, state }: PlayerFile) {
 }
 
 /** When she was last in the game; 0 while she is there. */
-export function lastSeen(game: Game, { actorId, state, createdAt }: PlayerFile): number {
-  return game.player(actorId) ? 0 : (state.friend?.seenAt ?? createdAt);
+export function lastSeen(game: Game, file: PlayerFile): number {
+  return game.player(file.actorId) ? 0 : lastHere(file);
 }
+
+/** When she last played, be it a moment ago. */
+export const lastHere = ({ state, createdAt }: PlayerFile) => state.friend?.seenAt ?? createdAt;
 
 /** Tells somebody who is there. Whoever is away is told all when she comes. */
 export function tellNow<P extends object>(player: Player | undefined, entry: PushEntry<P>, body: Fields<P>): void {
@@ -54,11 +57,14 @@ export const talk = (game: Game) => game.world('talk', () => ({ lastId: 0, world
 /** The client's field takes as many, and its rows have room for no more. */
 const LENGTH = 60;
 
-/** Nothing for a text that is empty or too long. */
-export function newLine(game: Game, from: number, text: string): Line | undefined {
-  if (!text.trim() || [...text].length > LENGTH) return undefined;
+/** Nothing for a text that is empty or too long. A line is one line: breaks would lay it over those of others. */
+export function newLine(game: Game, from: number, said: string): Line | undefined {
+  const text = inOneLine(said);
+  if (!text || [...said].length > LENGTH) return undefined;
   return { id: ++talk(game).lastId, from, text, at: seconds() };
 }
+
+const inOneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ').trim();
 
 /** The line as clients get it. */
 export function lineMessage(game: Game, channel: eChat, { id, from, text, at }: Line, isRead = false) {

@@ -78,6 +78,13 @@ describe('friends', () => {
     ann.ask(ProtoMap.friendCDelFriend, { actorId: id('bob') });
     const again = come('bob');
     expect([friends('bob'), again.last(ProtoMap.friendSDelFriend)]).toEqual([[], { actorId: id('ann') }]);
+    // Told once more to a page that has missed it; but not of somebody who is a friend again.
+    again.close();
+    bob = come('bob');
+    expect(bob.last(ProtoMap.friendSDelFriend)).toEqual({ actorId: id('ann') });
+    befriend();
+    bob.close();
+    expect(come('bob').last(ProtoMap.friendSDelFriend)).toBeUndefined();
   });
 
   test('real people are recommended and found first', () => {
@@ -102,8 +109,10 @@ describe('talk', () => {
     befriend();
     say(1, '朋友');
     say(2, ' ');
+    say(2, '\n\u2028\u0085\t');
+    say(2, '一\r\n\n二');
     say(2, '长'.repeat(61));
-    expect(linesOf(bob)).toEqual(['<font size=90>早</font>', '朋友']);
+    expect(linesOf(bob)).toEqual(['<font size=90>早</font>', '朋友', '一 二']);
     expect(linesOf(ann)).toEqual(linesOf(bob));
   });
 

@@ -21,6 +21,8 @@ declare module '../feature.ts' {
 
 export interface FriendState {
   friends: number[];
+  /** Friendships that are over: a line that was dead then has swallowed the news. */
+  ended?: number[];
   /** Who wants to be her friend. */
   requests: { from: number; at: number }[];
   /** When she was last in the game. */
@@ -52,9 +54,16 @@ export default feature({
   },
 
   enter(player) {
+    player.state('friend').seenAt = seconds();
     tellFriends(player);
+    for (const actorId of player.state('friend').ended ?? []) player.push(ProtoMap.friendSDelFriend, { actorId });
     tellRequests(player);
     appearToFriends(player);
+  },
+
+  /** Nobody takes leave of a server that stops. */
+  beat(player) {
+    player.state('friend').seenAt = seconds();
   },
 
   leave(player) {
@@ -113,7 +122,8 @@ export default feature({
       ] as const) {
         const state = one.state('friend');
         state.friends = state.friends.filter(id => id !== gone.actorId);
-        one.push(ProtoMap.friendSDelFriend, { actorId: gone.actorId });
+        state.ended = [...(state.ended ?? []), gone.actorId];
+        tellNow(one, ProtoMap.friendSDelFriend, { actorId: gone.actorId });
         forgetTalk(one, gone.actorId);
         counted(one);
       }
@@ -160,7 +170,9 @@ export function befriend(player: Player, other: Player): void {
     [player, other],
     [other, player],
   ] as const) {
-    one.state('friend').friends.push(friend.actorId);
+    const state = one.state('friend');
+    state.friends.push(friend.actorId);
+    state.ended = state.ended?.filter(id => id !== friend.actorId);
     tellNow(one, ProtoMap.friendSInfo, { friendList: [card(one.game, friend.file)] });
     counted(one);
   }

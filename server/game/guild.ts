@@ -5,13 +5,14 @@ import { SystemInfo } from '#config/SystemInfo';
 import type { CChangeGuildInfo } from '#proto/gen/guild';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
-import { feature, on, type Start } from '../feature.ts';
+import { feature, on } from '../feature.ts';
 import { beginDays } from '../guilds/days.ts';
 import * as funds from '../guilds/funds.ts';
 import { allGuilds, found, guildOf, isEmblem, isFull, ledBy, settings } from '../guilds/guilds.ts';
 import * as membership from '../guilds/membership.ts';
+import { say } from '../guilds/talk.ts';
 import * as telling from '../guilds/tell.ts';
-import { live, openClubs, openOwnClub, sayInGuild, wake } from '../neighbours/clubs.ts';
+import { isLegible, plainName } from '../names.ts';
 import { bonds } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -25,8 +26,6 @@ declare module '../feature.ts' {
 }
 
 export interface GuildState {
-  /** She hasn't been to the club yet that she has led for weeks. */
-  isNew: Start | null;
   coins: number;
   joinedAt: number;
   quitAt: number;
@@ -49,7 +48,6 @@ export default feature({
   name: 'guild',
   order: 20,
   create: start => ({
-    isNew: start,
     coins: start === 'played' ? 240 : 0,
     joinedAt: start === 'played' ? seconds() - 30 * DAY : 0,
     quitAt: 0,
@@ -57,7 +55,6 @@ export default feature({
     donated: {},
     hasDonatedFree: false,
   }),
-  begin: openClubs,
   worldDay: beginDays,
 
   age(state, by) {
@@ -68,8 +65,6 @@ export default feature({
   enter(player) {
     const { game, actorId } = player;
     const state = player.state('guild');
-    if (state.isNew === 'played') openOwnClub(player);
-    state.isNew = null;
     membership.endDismissed(game);
     telling.tellGuild(player);
     player.push(ProtoMap.guildSActorGuildInfo, { quitTime: state.quitAt });
@@ -78,7 +73,6 @@ export default feature({
     telling.tellReadTime(player);
     const guild = guildOf(game, actorId);
     if (!guild) return;
-    wake(game, guild);
     telling.tellLines(game, guild, [player]);
     telling.tellMember(game, guild, actorId);
   },
@@ -88,11 +82,7 @@ export default feature({
     if (guild) telling.tellMember(game, guild, actorId, seconds());
   },
 
-  beat({ game, actorId }) {
-    membership.endDismissed(game);
-    const guild = guildOf(game, actorId);
-    if (guild) live(game, guild);
-  },
+  beat: ({ game }) => membership.endDismissed(game),
 
   newDay(player) {
     Object.assign(player.state('guild'), { donated: {}, hasDonatedFree: false });
@@ -128,11 +118,12 @@ export default feature({
     ),
     on(ProtoMap.guildCCreateGuild, (player, { guildName, guildHead }) => {
       const { game, actorId } = player;
-      if (guildOf(game, actorId) || !isEmblem(guildHead) || !isFreeName(player, guildName)) return;
+      const name = plainName(guildName);
+      if (guildOf(game, actorId) || !isEmblem(guildHead) || !isFreeName(player, name)) return;
       if (membership.mustWait(player, player.state('guild').quitAt, settings().joinCD, '再次加入联盟')) return;
       if (!pay(player, settings().createCost)) return tell(player, '余额不足');
       for (const guild of allGuilds(game)) membership.withdraw(game, guild, actorId);
-      const guild = found(game, actorId, { name: guildName, head: guildHead });
+      const guild = found(game, actorId, { name, head: guildHead });
       player.state('guild').joinedAt = seconds();
       membership.enterGuild(player, guild);
     }),
@@ -164,7 +155,7 @@ export default feature({
     on(ProtoMap.chatChat, (player, { channel, msg }) => {
       const guild = channel === eChat.Guild && guildOf(player.game, player.actorId);
       if (!guild) return;
-      sayInGuild(player.game, guild, player.actorId, msg);
+      say(player.game, guild, player.actorId, msg);
       // Whoever speaks has read what was said.
       markRead(player);
     }),
@@ -204,8 +195,8 @@ function showAgain({ game, actorId }: Player): void {
 
 function isFreeName(player: Player, name: string): boolean {
   const length = [...name].length;
-  const isRight = length >= 2 && length <= 7 && /^[\p{L}\p{N}]+$/u.test(name);
-  const isTaken = allGuilds(player.game).some(guild => guild.name === name);
+  const isRight = length >= 2 && length <= 7 && isLegible(name);
+  const isTaken = allGuilds(player.game).some(guild => plainName(guild.name) === name);
   if (!isRight) tell(player, '联盟名称为2到7个字');
   else if (isTaken) tell(player, '这个名字已经有人用了');
   return isRight && !isTaken;
@@ -216,12 +207,13 @@ function change(player: Player, request: CChangeGuildInfo): boolean {
   const isSent = (field: keyof CChangeGuildInfo) => ProtoMap.guildChangeGuildInfo.request.has(request, field);
   const { renameCost, changeHeadCost } = settings();
   const guild = ledBy(player);
+  const name = plainName(request.guildName);
   if (!guild) return false;
-  if (isSent('guildName') && !isFreeName(player, request.guildName)) return false;
+  if (isSent('guildName') && !isFreeName(player, name)) return false;
   if (isSent('guildHead') && !isEmblem(request.guildHead)) return false;
   const price = (isSent('guildName') ? renameCost : 0) + (isSent('guildHead') ? changeHeadCost : 0);
   if (!funds.spend(player, price)) return false;
-  if (isSent('guildName')) guild.name = request.guildName;
+  if (isSent('guildName')) guild.name = name;
   if (isSent('guildHead')) guild.head = request.guildHead;
   if (isSent('joinMode')) guild.isClosed = request.joinMode > 0;
   if (isSent('notice')) guild.notice = [...request.notice].slice(0, NOTICE).join('');

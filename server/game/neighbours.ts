@@ -2,6 +2,8 @@ import { eChat } from '#config/chatTypes';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on, type Start } from '../feature.ts';
 import type { Game } from '../Game.ts';
+import * as clubs from '../neighbours/clubLife.ts';
+import { openClubs, openOwnClub } from '../neighbours/clubs.ts';
 import { CLOSED, idOf, isNeighbour, NEIGHBOURS } from '../neighbours/people.ts';
 import { introduce, moveIn } from '../neighbours/settle.ts';
 import { ANSWERS, GREETINGS, WORLD_TALK } from '../neighbours/talk.ts';
@@ -21,17 +23,21 @@ declare module '../feature.ts' {
   }
 }
 
+type Errand = 'write' | 'befriend' | 'letIn' | 'answerCall';
+
 export interface NeighboursState {
   /** She hasn't met those yet whom she has known for weeks. */
   isNew: Start | null;
   /** What neighbours are about to do for her. */
-  errands: { at: number; who: number; what: 'write' | 'befriend' }[];
+  errands: { at: number; who: number; what: Errand }[];
   /** How often they have written to her. */
   written: number;
 }
 
 /** People need a moment to type. */
 const TYPING = 3;
+/** A call for members goes through the whole town. */
+const HEARING = 10;
 const FIRST_TALK = 40;
 /** Each fifth time somebody has got something new to wear. */
 const NEWS_EVERY = 5;
@@ -43,7 +49,11 @@ export default feature({
   name: 'neighbours',
   order: 5,
   create: start => ({ isNew: start, errands: [], written: 0 }),
-  begin: moveIn,
+  begin(game) {
+    moveIn(game);
+    openClubs(game);
+  },
+  worldDay: openClubs,
 
   age({ errands }, by) {
     for (const errand of errands) errand.at -= by;
@@ -51,21 +61,29 @@ export default feature({
 
   enter(player) {
     const state = player.state('neighbours');
-    if (state.isNew === 'played') introduce(player);
+    if (state.isNew === 'played') {
+      introduce(player);
+      openOwnClub(player);
+    }
     state.isNew = null;
     if (player.game.everybody().length === 1) street(player.game).talkAt = seconds() + FIRST_TALK;
+    clubs.wake(player);
   },
 
   beat(player) {
     talkOnTheStreet(player.game);
+    clubs.live(player);
+    for (const president of clubs.doorkeepers(player)) send(player, president, 'letIn');
     const state = player.state('neighbours');
     const due = state.errands.filter(({ at }) => at <= seconds());
     if (!due.length) return;
     state.errands = state.errands.filter(errand => !due.includes(errand));
     for (const { who, what } of due) {
       const neighbour = player.game.anyone(who)!;
+      if (what === 'letIn') clubs.letIn(neighbour, player.actorId);
+      if (what === 'answerCall') clubs.answerCall(neighbour, player);
       if (what === 'befriend') answer(neighbour, player.actorId, who !== CLOSED);
-      if (!areClose(player, who)) continue;
+      if (!(what === 'befriend' || what === 'write') || !areClose(player, who)) continue;
       const lines = what === 'befriend' ? GREETINGS : ANSWERS;
       write(neighbour, player.actorId, who === QUIET ? '……' : lines[state.written++ % lines.length]!);
     }
@@ -76,16 +94,20 @@ export default feature({
       if (channel === eChat.Friend && areClose(player, actorId)) send(player, actorId, 'write');
     }),
     on(ProtoMap.friendAddReq, (player, { actorId }) => send(player, actorId, 'befriend')),
+    on(ProtoMap.guildRecruit, player => {
+      const neighbour = clubs.whoIsFree(player.game);
+      if (neighbour) send(player, neighbour, 'answerCall', HEARING);
+    }),
   ],
 });
 
 /** She says only this, and everybody understands. */
 const QUIET = idOf('省略号小姐');
 
-function send(player: Player, who: number, what: 'write' | 'befriend'): void {
+function send(player: Player, who: number, what: Errand, after = TYPING): void {
   const { errands } = player.state('neighbours');
   if (!isNeighbour(who) || errands.some(errand => errand.who === who && errand.what === what)) return;
-  errands.push({ at: seconds() + TYPING, who, what });
+  errands.push({ at: seconds() + after, who, what });
 }
 
 const street = (game: Game) => game.world('street', () => ({ talkAt: 0, said: 0 }));

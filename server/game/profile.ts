@@ -5,7 +5,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import { guildOf } from '../guilds/guilds.ts';
-import { nameError } from '../names.ts';
+import { nameError, plainName } from '../names.ts';
 import type { Player } from '../Player.ts';
 import type { PlayerFile } from '../Store.ts';
 import { built } from '../systems.ts';
@@ -54,7 +54,8 @@ export default feature({
   },
 
   requests: [
-    on(ProtoMap.actorRename, (player, { name }) => {
+    on(ProtoMap.actorRename, (player, request) => {
+      const name = plainName(request.name);
       const refusal = REFUSALS[nameError(name, player.game.store)];
       if (refusal) return tell(player, refusal);
       const { renameItemId: id } = table('ActorCommConf');

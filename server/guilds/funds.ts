@@ -19,6 +19,7 @@ import {
   memberOf,
   settings,
 } from './guilds.ts';
+import { mustWait } from './membership.ts';
 import { present, tellAll, tellDonations, tellMember, tellWelfare } from './tell.ts';
 
 const [ADVERT, STARS] = [1, 2];
@@ -98,19 +99,15 @@ export function upgrade(player: Player): void {
 export function recruit(player: Player): void {
   const { game, actorId } = player;
   const before = guildOf(game, actorId);
-  if (!before || isFull(before)) return;
+  if (!before || isFull(before) || mustWait(player, before.recruitsUntil, 0, '再次招募')) return;
   const guild = spend(player, settings().recruitCost);
   if (!guild) return;
   guild.recruitsUntil = seconds() + HOUR;
-  guild.callAt = seconds() + CALL;
   tellAll(game, guild);
   // Guilds have names of letters and digits only: nothing in them is markup.
   const msg = `<font color=#FFE3A0>${guild.name}</font>在招人，带一颗扣子就能来。`;
   game.pushTo(game.everybody(), ProtoMap.commNotice, { displayPos: 1, msg });
 }
-
-/** So long after a call the first neighbour comes. */
-const CALL = 10;
 
 // ---- gifts
 

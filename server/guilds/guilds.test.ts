@@ -10,7 +10,7 @@ import { Game } from '../Game.ts';
 import { idOf } from '../neighbours/people.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
-import { allGuilds, type Guild, guildOf } from './guilds.ts';
+import { allGuilds, type Guild, guildOf, strike } from './guilds.ts';
 
 const features = await loadFeatures();
 let game: Game;
@@ -36,6 +36,11 @@ function pass(seconds: number, ...clients: Client[]): void {
 const join = () => {
   ann.ask(ProtoMap.guildCJoinGuild, { guildId: club.id });
   send(cleo, ProtoMap.guildCJoin, { isAgree: true, actorId: id('ann') });
+};
+/** One in April, with those who play on that day. */
+const beginDay = (date: number, ...clients: Client[]) => {
+  vi.setSystemTime(new Date(2026, 3, date, 6));
+  pass(1, ...clients);
 };
 const posOf = (actorId: number) => club.members.find(member => member.id === actorId)?.pos;
 const told = (client: Client) => client.last(ProtoMap.guildMyGuild)!.guild;
@@ -134,6 +139,47 @@ describe('members', () => {
   });
 });
 
+describe('the neighbours', () => {
+  const names = () => allGuilds(game).map(({ name }) => name);
+
+  test('their clubs live on without anybody, and one that is missing opens again', () => {
+    const before = names();
+    for (let date = 11; date < 25; date++) beginDay(date, ann);
+    expect(names()).toEqual(before);
+    strike(game, allGuilds(game)[1]!);
+    beginDay(25, ann);
+    expect(names().sort()).toEqual(before.sort());
+  });
+
+  test('one who presides lets in who asks, after a moment', () => {
+    const { id: guildId } = allGuilds(game).find(({ name }) => name === '夜猫缝纫社')!;
+    ann.ask(ProtoMap.guildCJoinGuild, { guildId });
+    expect(guildOf(game, id('ann'))).toBeUndefined();
+    pass(5, ann);
+    expect(told(ann)!.members).toHaveLength(3);
+  });
+
+  test('none of them follows a president, nor takes her place', () => {
+    cleo.ask(ProtoMap.guildCSetPos, { actorId: idOf('全勤奖得主'), pos: eGuildRank.President });
+    expect(posOf(id('cleo'))).toBe(eGuildRank.President);
+    join();
+    club.funds = 20_000;
+    cleo.close();
+    for (let date = 11; date < 19; date++) beginDay(date, ann);
+    expect([posOf(id('ann')), posOf(id('cleo'))]).toEqual([eGuildRank.President, eGuildRank.Member]);
+  });
+
+  test('a president who plays each day is known to do so, though the server stops without a farewell', () => {
+    join();
+    club.funds = 20_000;
+    for (let date = 11; date < 20; date++) beginDay(date, cleo);
+    game = new Game(game.store, features);
+    ann = come('ann');
+    beginDay(20, ann);
+    expect(posOf(id('cleo'))).toBe(eGuildRank.President);
+  });
+});
+
 describe('funds', () => {
   const coins = () => keepers.get(eItemType.GUILD_COIN)!.count(game.player(id('cleo'))!, 0);
 
@@ -176,18 +222,26 @@ describe('funds', () => {
     expect(gifts(ann)).toEqual([true, true]);
   });
 
-  test('a guild that cannot pay its upkeep is warned, and ends', () => {
+  test('a guild that cannot pay its upkeep is warned, waits while nobody comes, and ends', () => {
     Object.assign(club, { funds: 1400, giveAt: Number.POSITIVE_INFINITY });
-    const day = (date: number) => {
-      vi.setSystemTime(new Date(2026, 3, date, 6));
-      pass(1, cleo);
-    };
-    day(11);
+    beginDay(11, cleo);
     expect([club.funds, club.failedDays]).toEqual([300, 0]);
-    day(12);
+    beginDay(12, cleo);
     expect([club.funds, club.failedDays]).toEqual([300, 1]);
-    day(16);
-    expect(told(cleo)).toBeNull();
+    cleo.close();
+    beginDay(20, ann);
+    expect(club.failedDays).toBe(2);
+    cleo = come('cleo');
+    for (const date of [21, 22, 23]) beginDay(date, cleo);
+    expect([told(cleo), cleo.last(ProtoMap.mailList)!.list[0]!.title]).toEqual([null, '联盟散了']);
+  });
+
+  test('a call for members is paid once while it is heard, and somebody comes', () => {
+    club.applicants = [];
+    for (const _ of [1, 2]) cleo.ask(ProtoMap.guildRecruit, {});
+    expect(club.funds).toBe(1650 - 200);
+    pass(11, cleo);
+    expect(club.applicants).toEqual([idOf('南瓜马车')]);
   });
 
   test('only what was sent changes', () => {

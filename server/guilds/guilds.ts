@@ -2,6 +2,7 @@ import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
 import type { Line } from '../others.ts';
 import type { Player } from '../Player.ts';
+import { LODGERS } from '../Store.ts';
 import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 
@@ -45,7 +46,6 @@ export interface Guild {
   said: number;
   talkAt: number;
   giveAt: number;
-  callAt: number;
 }
 
 export interface Member {
@@ -79,6 +79,11 @@ export function guildOf(game: Game, actorId: number): Guild | undefined {
 
 export const memberOf = (guild: Guild, actorId: number) => guild.members.find(({ id }) => id === actorId);
 
+/** The neighbours among them do what they are asked, but decide nothing for others. */
+export const playersOf = ({ members }: Guild) => members.filter(({ id }) => isPlayer(id));
+export const isPlayer = (actorId: number) => actorId > LODGERS;
+export const presidentOf = ({ members }: Guild) => members.find(({ pos }) => pos === eGuildRank.President)!;
+
 /** Her guild, if she leads it, alone or with others. */
 export function ledBy({ game, actorId }: Player): Guild | undefined {
   const guild = guildOf(game, actorId);
@@ -111,7 +116,6 @@ export function found(game: Game, president: number, { name, head, ...more }: Fo
     said: 0,
     talkAt: now,
     giveAt: now,
-    callAt: 0,
     ...more,
   };
   state(game).list.push(guild);

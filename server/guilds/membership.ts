@@ -3,10 +3,22 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { tell } from '../belongings.ts';
 import type { Game } from '../Game.ts';
 import { forgetTalk } from '../game/chat.ts';
+import { sendMail } from '../game/mail.ts';
 import { tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { seconds } from '../time.ts';
-import { allGuilds, type Guild, guildOf, isFull, ledBy, memberOf, settings, strike } from './guilds.ts';
+import {
+  allGuilds,
+  type Guild,
+  guildOf,
+  isFull,
+  isPlayer,
+  ledBy,
+  memberOf,
+  playersOf,
+  settings,
+  strike,
+} from './guilds.ts';
 import {
   present,
   tellAll,
@@ -98,6 +110,7 @@ export function appoint(player: Player, actorId: number, pos: number): void {
   const own = guild && memberOf(guild, player.actorId)!;
   const other = guild && memberOf(guild, actorId);
   if (!other || own!.pos !== eGuildRank.President || other === own || !(pos in eGuildRank)) return;
+  if (pos === eGuildRank.President && !isPlayer(actorId)) return tell(player, '她说会长要开会，她只想缝扣子');
   const deputies = guild.members.filter(member => member.pos === eGuildRank.Vice && member !== other).length;
   const most = settings().posCntLimit[0] ?? 0;
   if (pos === eGuildRank.Vice && deputies >= most) return tell(player, `副会长最多只可设置${most}位`);
@@ -159,6 +172,12 @@ export function dissolve(game: Game, guild: Guild): void {
   const online = present(game, guild);
   for (const id of [...guild.applicants]) withdraw(game, guild, id);
   strike(game, guild);
+  for (const { id } of playersOf(guild)) {
+    sendMail(game.anyone(id)!, {
+      title: '联盟散了',
+      text: `最后走的人关了灯，灯绳还留着。\n想再亮一盏，叫上大家。\n——${guild.name}`,
+    });
+  }
   for (const { id } of guild.members) goHome(game, guild, id);
   for (const player of online) tell(player, `联盟${guild.name}已解散`);
 }

@@ -1,14 +1,9 @@
 import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
-import { give } from '../guilds/funds.ts';
-import { allGuilds, found, type Guild, guildOf, isFull, memberOf } from '../guilds/guilds.ts';
-import { apply } from '../guilds/membership.ts';
-import { present, tellLines } from '../guilds/tell.ts';
-import { newLine } from '../others.ts';
+import { allGuilds, found, type Guild, guildOf } from '../guilds/guilds.ts';
 import type { Player } from '../Player.ts';
-import { DAY, MINUTE, seconds } from '../time.ts';
-import { idOf, isNeighbour } from './people.ts';
-import { CLUB_TALK } from './talk.ts';
+import { DAY, seconds } from '../time.ts';
+import { idOf } from './people.ts';
 
 interface Club extends Pick<Guild, 'name' | 'head' | 'notice' | 'level' | 'activity' | 'funds'> {
   isClosed?: boolean;
@@ -44,70 +39,32 @@ const OWN: Omit<Club, 'people'> = {
 const OWN_PEOPLE = ['全勤奖得主', '月光便利店', '七号试衣间', '别催在改了', '三分糖去冰', '白衬衫克星', '省略号小姐'];
 const APPLICANTS = ['南瓜马车', '许愿池捞硬币'];
 
+/** Those who have no club of their own, and come when somebody calls. */
+export const WANDERERS: readonly number[] = [...APPLICANTS, ...OWN_PEOPLE].map(idOf);
+
 /** Members that they have had for a while, each as busy as the next one is not. */
 const crowd = (names: readonly string[]) =>
   names.map((name, i) => ({ id: idOf(name), pos: eGuildRank.Member, week: 60 - i * 7, total: 900 - i * 90 }));
 
-/** The neighbours' own clubs are as old as the street. */
+/** The neighbours' own clubs are as old as the street. One that has ended opens again, with those who are still free. */
 export function openClubs(game: Game): void {
-  if (allGuilds(game).length) return;
   for (const { people, ...club } of CLUBS) {
-    const members = crowd(people);
+    const members = crowd(freeOf(game, people));
+    if (!members.length || isOpen(game, club.name)) continue;
     members[0]!.pos = eGuildRank.President;
     found(game, members[0]!.id, { ...club, members, createdAt: seconds() - 60 * DAY });
   }
 }
 
+const freeOf = (game: Game, people: readonly string[]) => people.filter(name => !guildOf(game, idOf(name)));
+const isOpen = (game: Game, club: string) => allGuilds(game).some(({ name }) => name === club);
+
 /** The first who has played for weeks presides over a club. */
 export function openOwnClub({ game, actorId }: Player): void {
-  if (allGuilds(game).some(({ name }) => name === OWN.name) || guildOf(game, actorId)) return;
-  const others = crowd(OWN_PEOPLE);
-  others[0]!.pos = eGuildRank.Vice;
+  if (isOpen(game, OWN.name) || guildOf(game, actorId)) return;
+  const others = crowd(freeOf(game, OWN_PEOPLE));
+  if (others[0]) others[0].pos = eGuildRank.Vice;
   const members = [{ id: actorId, pos: eGuildRank.President, week: 86, total: 1_240 }, ...others];
-  found(game, actorId, { ...OWN, members, applicants: APPLICANTS.map(idOf), createdAt: seconds() - 30 * DAY });
-}
-
-const FIRST_TALK = 30;
-const TALK = 90;
-const GIFT = 3 * MINUTE;
-const STARS = 2;
-
-/** Somebody has come: they look up from their sewing. */
-export function wake(game: Game, guild: Guild): void {
-  if (present(game, guild).length > 1) return;
-  guild.talkAt = seconds() + FIRST_TALK;
-  guild.giveAt = seconds() + GIFT;
-}
-
-/** What the neighbours do in a guild while one of its members plays. */
-export function live(game: Game, guild: Guild): void {
-  const now = seconds();
-  const neighbours = guild.members.filter(({ id }) => isNeighbour(id));
-  if (guild.callAt && now >= guild.callAt) answerCall(game, guild);
-  if (!neighbours.length || !present(game, guild).length) return;
-  if (now >= guild.talkAt) {
-    guild.talkAt = now + TALK;
-    const [name, text] = CLUB_TALK[guild.said++ % CLUB_TALK.length]!;
-    if (memberOf(guild, idOf(name))) sayInGuild(game, guild, idOf(name), text);
-  }
-  if (now >= guild.giveAt) {
-    guild.giveAt = now + GIFT;
-    give(game, guild, neighbours[guild.said % neighbours.length]!.id, STARS);
-  }
-}
-
-/** Somebody without a guild has heard that there is room. */
-function answerCall(game: Game, guild: Guild): void {
-  guild.callAt = 0;
-  const free = APPLICANTS.map(idOf).find(id => !guildOf(game, id) && !guild.applicants.includes(id));
-  if (free && !isFull(guild)) apply(game.anyone(free)!, guild);
-}
-
-const LINES = 100;
-
-export function sayInGuild(game: Game, guild: Guild, from: number, text: string): void {
-  const line = newLine(game, from, text);
-  if (!line) return;
-  guild.lines = [...guild.lines, line].slice(-LINES);
-  tellLines(game, guild, present(game, guild), [line]);
+  const applicants = freeOf(game, APPLICANTS).map(idOf);
+  found(game, actorId, { ...OWN, members, applicants, createdAt: seconds() - 30 * DAY });
 }

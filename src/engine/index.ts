@@ -37,6 +37,7 @@ export {
 export { exportTheme, hasSkin, loadTheme, type Theme } from './skin/theme.ts';
 export { fontsChanged, textSettings } from './text/fonts.ts';
 export { Label, type TextRun, type TextStyle } from './text/Label.ts';
+export { characters } from './text/layoutText.ts';
 export { CanvasMeter, setTextMeter, type TextMeter } from './text/TextMeter.ts';
 export { Clock, clock } from './time/Clock.ts';
 export { Ease, type EaseFunction } from './tween/Ease.ts';

@@ -88,7 +88,7 @@ function paragraphs(runs: readonly Run[], meter: TextMeter): { glyphs: Glyph[]; 
 const segmenter = typeof Intl !== 'undefined' && 'Segmenter' in Intl ? new Intl.Segmenter() : null;
 
 /** What a reader takes for one character; only emoji and combined marks need the slow way. */
-function characters(text: string): Iterable<string> {
+export function characters(text: string): Iterable<string> {
   if (!segmenter || !/[\u0300-\u036f\ud800-\udfff]|\u200d|\ufe0f/.test(text)) return text;
   return Array.from(segmenter.segment(text), s => s.segment);
 }

@@ -2,7 +2,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import type { Parts } from '#engine';
+import { characters, type Parts } from '#engine';
 import type { Msg } from '#proto/gen/chat';
 import { agoText } from './lines/chatTimes.ts';
 
@@ -35,7 +35,7 @@ export class ChatList extends BaseItemRender<Msg> {
     const { head = 0, headFrame = 0 } = friend ?? member ?? {};
     this.roleCom.data = { actorId: this.peer, head, headFrame };
     this.labName.text = friend?.name ?? member?.actorName ?? '';
-    const letters = [...msg];
+    const letters = [...characters(msg)];
     const preview = letters.length > PREVIEW ? `${letters.slice(0, PREVIEW).join('')}......` : msg;
     this.labDes.text = this.isOwn ? preview : `[${preview}]`;
     this.labTime.text = agoText(sendTime);

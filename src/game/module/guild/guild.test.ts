@@ -145,6 +145,25 @@ it('a player without a guild finds one, or founds her own', async () => {
   expect(guildOf(game.server, game.player.actorId)).toMatchObject({ head: 5, applicants: [] });
 });
 
+it('a notice takes three lines at most, and one in the list', async () => {
+  await start();
+  const hall = game.openWindow<GuildView>('GuildView');
+  const write = (notice: string) => {
+    App.getCtrl('GuildCtrl').CGuildChangeGuildInfo({ notice });
+    game.pass(200);
+    return [hall.labNotice.text, hall.labNotice.numLines];
+  };
+  expect(write('一\n二\n三')).toEqual(['一\n二\n三', 3]);
+  expect(write('一\n二\n\n\n三')).toEqual(['一 二 三', 1]);
+  expect(write(`一\n二\n${'三'.repeat(56)}`)).toEqual([`一 二 ${'三'.repeat(56)}`, 3]);
+  App.ViewMgr.close('GuildView');
+  club.members = club.members.filter(({ id }) => id !== game.player.actorId);
+  game.player.push(ProtoMap.guildMyGuild, {});
+  const { search } = game.openWindow<GuildView>('GuildView');
+  const rows = search.list.items.map((_, i) => search.list.getRow<GuildList>(i)!);
+  expect(rows.map(row => row.labNotice.text)).toContain(`一 二 ${'三'.repeat(56)}`);
+});
+
 it('a new name is paid by the guild, and a change that fails leaves the window open', async () => {
   await start();
   const jacket = game.openWindow<GuildInfoTipsView>('GuildInfoTipsView');

@@ -10,3 +10,5 @@ export const clockText = (ms: number) => App.DateUtils.getFormatBySecond(Math.ce
 /** So many milliseconds until `wait` seconds after that moment of the server's. */
 export const leftOf = (since: number, wait: number) =>
   DateUtils.getLeftTime(DateUtils.formatClientTime(since) + wait * 1000);
+
+export const withoutBreaks = (text: string) => text.trim().replace(/\s+/g, ' ');

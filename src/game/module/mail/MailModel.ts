@@ -43,8 +43,11 @@ export class MailModel extends MailEvents {
   }
 
   updateMailList(push: SMailList): void {
+    const open = this.mails[this._curOpenIdx]?.mailId;
     if (push.isClear) this.removeWhere(() => true);
     const changed = App.ArrayUtils.setArrByKey(this.mails, 'mailId', push.list);
+    // She may be reading it while all letters are told anew.
+    this._curOpenIdx = this.mails.findIndex(({ mailId }) => mailId === open);
     if (push.isClear || changed) this.dispatch(MailModel.UPDATE_MAIL_LIST, push);
   }
 

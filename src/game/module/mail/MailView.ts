@@ -58,6 +58,7 @@ export class MailView extends RoomView {
     this.grpEmpty.visible = !mails.length;
     App.TimerMgr.remove(this.countDown, this);
     if (mails.length) App.TimerMgr.doTimer(1000, 0, this.countDown, this);
+    this.followOpenLetter();
     this.followLength();
   }
 
@@ -74,6 +75,14 @@ export class MailView extends RoomView {
     this.tapped = this.mails.curOpenIdx = row.itemIndex;
     if (row.data.status === eMailStatus.no_read) App.getCtrl('MailCtrl').CReadMail([row.data.mailId]);
     this.showMails();
+  }
+
+  /** It may have another place when all letters have been told anew. */
+  private followOpenLetter(): void {
+    const { curOpenIdx } = this.mails;
+    if (curOpenIdx < 0 || curOpenIdx === this.tapped) return;
+    this.tapped = curOpenIdx;
+    this.length = -1;
   }
 
   /** When letters open, close, come or go, the one that she tapped last stands at the top. */

@@ -6,6 +6,7 @@ import type { DisplayObject } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { sendMail } from '#server/game/mail';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { MailItemRender } from './MailItemRender.ts';
 import type { MailView } from './MailView.ts';
 
@@ -48,6 +49,16 @@ it('an open letter stays open when others go, and closes when it ends itself', (
   expect([titles(), isOpen('旧信'), isOpen('蜂蜜')]).toEqual([['蜂蜜', '旧信'], true, false]);
   App.getModel('MailModel').delMail([App.getModel('MailModel').getMailList()[1]!.mailId]);
   expect(App.getModel('MailModel').curOpenIdx).toBe(-1);
+});
+
+it('a letter stays open while the line breaks and comes back', () => {
+  game.tap(row('旧信'));
+  ServerLine.isDead = true;
+  game.pass(6000);
+  ServerLine.isDead = false;
+  game.pass(6000);
+  // All letters have been told anew, in the order in which they came.
+  expect([titles(), row('旧信').currentState]).toEqual([['旧信', '蜂蜜', '急信'], 'extend']);
 });
 
 it('gifts are collected once, and letters that hold some are not thrown away with the read ones', () => {

@@ -406,6 +406,7 @@ describe('the newest message', () => {
     [{ msg: thirteen.slice(0, 8) }, '【世界】林小满:今天去花店看看有'],
     [{ msg: thirteen, actorName: '名字有八个字的姑娘呀' }, '【世界】名字有八个字的姑娘呀:......'],
     [{ msg: '<font size=99>大</font>', actorName: '' }, '【世界】<font si......'],
+    [{ msg: '今天去👩‍👧🇨🇳花店看看有没有新花开' }, '【世界】林小满:今天去👩‍👧......'],
     [{ msg: '好', channel: 1 }, ''],
   ])('%j reads "%s"', (message, text) => {
     expect(says(message)).toBe(text);

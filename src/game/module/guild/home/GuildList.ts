@@ -3,7 +3,7 @@ import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { eGuildList, type GuildListParam } from '../GuildPropParam.ts';
-import { clockText, emblemOf, leftOf } from '../guildTexts.ts';
+import { clockText, emblemOf, leftOf, withoutBreaks } from '../guildTexts.ts';
 
 export interface GuildList extends Parts<'GuildListSkin'> {}
 
@@ -28,7 +28,7 @@ export class GuildList extends BaseItemRender<GuildListParam> {
     this.imgHead.source = emblemOf(guild.guildHead);
     this.labName.text = guild.guildName;
     this.labInfo.text = `${guild.guildLevel}级   ${guild.membersNum}/${room}人   审批：${guild.joinMode ? '有' : '无'}`;
-    this.labNotice.text = guild.notice;
+    this.labNotice.text = withoutBreaks(guild.notice);
     this.btnJoin.visible = isOffered && !isAsked;
     this.labAsked.visible = isOffered && isAsked;
     this.btnCancel.visible = !isOffered;

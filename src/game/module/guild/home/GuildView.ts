@@ -15,12 +15,14 @@ import { addButtonClickSound } from '#core/utils/touch';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 import type { GuildPropParam } from '../GuildPropParam.ts';
-import { clockText, emblemOf } from '../guildTexts.ts';
+import { clockText, emblemOf, withoutBreaks } from '../guildTexts.ts';
 
 /** The cell of the guild's own coin. */
 const COINS = 2;
 /** The exchange shops' page of the guild. */
 const SHOP = [1, 2];
+
+const NOTICE_LINES = 3;
 
 const RULES = { home: 32, search: 31 };
 
@@ -128,13 +130,21 @@ export class GuildView extends RoomView {
     this.labMembers.text = `${guild.membersNum}/${row.memberNum}`;
     this.labActive.text = String(overLengthChangeEx(guild.activityCount));
     this.labFunds.text = String(overLengthChangeEx(guild.capital));
-    this.labNotice.text = guild.notice;
+    this.showNotice(guild);
     this.btnNotice.visible = (this.guild.getMyPos() ?? 0) > 0;
     this.imgHighest.visible = GuildConfHelp.isHighestLevel(guild.guildLevel);
     this.imgFull.visible = guild.capital >= row.maxFund;
     this.showWarning(guild);
     if (this.level && guild.guildLevel > this.level) this.celebrate();
     this.level = guild.guildLevel;
+  }
+
+  /** Its lines are broken as they were written, if there is room for them. */
+  private showNotice({ notice }: GuildPropParam): void {
+    const { labNotice } = this;
+    labNotice.text = notice;
+    labNotice.validateNow();
+    if (labNotice.numLines > NOTICE_LINES) labNotice.text = withoutBreaks(notice);
   }
 
   private celebrate(): void {

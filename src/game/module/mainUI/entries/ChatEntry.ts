@@ -5,7 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SettingKey } from '#core/SettingKey';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { type Component, type Group, type Image, type Label, Tween } from '#engine';
+import { type Component, characters, type Group, type Image, type Label, Tween } from '#engine';
 import type { Msg } from '#proto/gen/chat';
 
 /** What the main screen has for it. */
@@ -95,7 +95,8 @@ function tickerText(message: Msg): string {
   if (isOwn(message)) return tag + shorten(msg, 10, 12);
   const name = nameOf(message);
   const before = name ? `${name}:` : '';
-  return tag + before + shorten(msg, 8 - before.length, 12 - before.length);
+  const { length } = [...characters(before)];
+  return tag + before + shorten(msg, 8 - length, 12 - length);
 }
 
 function nameOf(message: Msg): string | undefined {
@@ -106,5 +107,6 @@ function nameOf(message: Msg): string | undefined {
 
 /** A text that is only a little too long stays whole. */
 function shorten(text: string, length: number, limit: number): string {
-  return text.length > Math.max(0, limit) ? `${text.slice(0, Math.max(0, length))}......` : text;
+  const letters = [...characters(text)];
+  return letters.length > Math.max(0, limit) ? `${letters.slice(0, Math.max(0, length)).join('')}......` : text;
 }
