@@ -21,9 +21,10 @@ import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directori
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
+import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
-import { color, size } from '#engine/skin';
+import { size } from '#engine/skin';
 import type { Material } from './ClothesMakeDetailItem.ts';
 import { ClothesMakeModel } from './ClothesMakeModel.ts';
 import { originOf } from './origin.ts';
@@ -164,7 +165,7 @@ export class ClothesMakeDetail extends RoomView {
     const item = ItemDataFactory.getItemData(price.id, price.type, price.count);
     this.imgPrice.source = item.iconPath;
     this.labPrice.text = `${price.count}`;
-    this.labPrice.textColor = this.lacksPrice ? color.blush[600] : color.mint[700];
+    this.labPrice.textColor = this.lacksPrice ? ColorUtil.COMMON_BUY_RED : ColorUtil.COMMON_BUY_GREEN;
   }
 
   /** What else the piece costs. */

@@ -16,9 +16,10 @@ import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
+import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { Ev, type Group, type Parts } from '#engine';
-import { color, role } from '#engine/skin';
+import { role } from '#engine/skin';
 import type { SChallenge } from '#proto/gen/matchtrial';
 import { Flacon } from './Flacon.ts';
 import { MatchTrialModel } from './MatchTrialModel.ts';
@@ -130,9 +131,13 @@ export class MatchTrialView extends RoomView {
     const { challengeMaxCnt, openJumbChallengeCnt } = MatchTrialConfHelp.getMatchTrialMiscConf();
     this.labNeed.text = `${row.passPower}`;
     this.labPower.text = power ? `${power}` : '——';
-    this.labPower.textColor = !power ? role.textSoft : power >= row.passPower ? color.mint[700] : color.blush[600];
+    this.labPower.textColor = !power
+      ? role.textSoft
+      : power >= row.passPower
+        ? ColorUtil.COMMON_BUY_GREEN
+        : ColorUtil.COMMON_BUY_RED;
     this.labCount.text = `${surplusChallenge}`;
-    this.labCount.textColor = surplusChallenge > 0 ? color.mint[700] : color.blush[600];
+    this.labCount.textColor = surplusChallenge > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
     this.labCountMax.text = `/${challengeMaxCnt + WeifareConfHelp.getMonthCardBuff(MORE_CHALLENGES)}`;
     this.grpFast.visible = challengeCnt >= openJumbChallengeCnt;
     this.imgFast.visible = this.grpFast.visible && this.isFast;

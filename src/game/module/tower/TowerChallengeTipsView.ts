@@ -13,12 +13,13 @@ import type { TowerConf } from '#config/rows/TowerConf';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
+import { ColorUtil } from '#core/utils/ColorUtil';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutPopup } from '#core/windows/fadeOut';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
-import { color, role } from '#engine/skin';
+import { role } from '#engine/skin';
 import type { SChallenge } from '#proto/gen/tower';
 import { lookOf } from './looks.ts';
 import { TowerModel } from './TowerModel.ts';
@@ -101,7 +102,11 @@ export class TowerChallengeTipsView extends BaseUxView {
     const power = ids.length ? ClosetConfHelp.getSuitAllAttr(ids, cardSlots, attrType) : 0;
     this.labNeed.text = `${row.power}`;
     this.labPower.text = power ? `${power}` : '--';
-    this.labPower.textColor = !power ? role.textSoft : power >= row.power ? color.mint[700] : color.blush[600];
+    this.labPower.textColor = !power
+      ? role.textSoft
+      : power >= row.power
+        ? ColorUtil.COMMON_BUY_GREEN
+        : ColorUtil.COMMON_BUY_RED;
     this.labProgress.text = `第${row.level}/${top.level}关`;
     this.grpFast.visible = floors + 1 >= TowerConfHelp.getTowerMiscConf().openJumbChallengeCnt;
     this.imgFast.visible = this.grpFast.visible && this.switches[attrType] === '1';
