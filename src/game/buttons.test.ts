@@ -24,6 +24,7 @@ const IDLE: Partial<Record<Key, string[]>> = {
   QuickBuyPanelEx: ['btnReduce'],
   DiamondPanelEx: ['btnReduce'],
   GuardHeartFastUpgradeTipsView: ['btnLess'],
+  PassCheckFastUpgradeTipsView: ['btnReduce'],
   ScreenAutoFitView: ['btnTopLess', 'btnBottomLess'],
   // She wears it already.
   SelectHeadPanel: ['btnOk'],
@@ -47,7 +48,16 @@ async function open(key: Key): Promise<{ game: TestClient; view: BaseUxView | nu
   if (key === 'DressUpView') main.gotoDress();
   else if (key !== 'MainUIView') game.openWindow(key, samples[key]?.());
   game.pass(1500);
+  if (key === 'ArenaView') closeNews(game);
   return { game, view: game.window(key) };
+}
+
+/** The settlement, then the new themes, then what follows from them. */
+function closeNews(game: TestClient): void {
+  for (let i = 0; i < 5; i++) {
+    for (const key of App.ViewMgr.openViews()) if (key !== 'ArenaView' && key !== 'MainUIView') App.ViewMgr.close(key);
+    game.pass(1000);
+  }
 }
 
 /** Those that can be seen, each with its id. */

@@ -6,6 +6,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { built } from '#server/systems';
 import { startClient, type TestClient } from '#testing/client';
 import type { ItemTips } from './ItemTips.ts';
 import type { VirtualTips } from './VirtualTips.ts';
@@ -35,6 +36,7 @@ beforeEach(async () => {
     type: 0,
     ...more,
   });
+  built.delete(SystemInfo.TOWER);
   game = await startClient({
     tables: {
       ItemConf: {

@@ -14,7 +14,7 @@ it('counts what is left of the day, and ends with it', async () => {
     App.MessageCenter.dispatch(pushEvent(ProtoMap.commAccelerateInfo.id), { usedCount });
     return [page.labLeft.text, page.btnSpeedUp.enabled];
   };
-  expect(game.textOf(page)).toContain('加速获得2小时的挂机收益 17.28万');
+  expect(game.textOf(page)).toContain('加速获得2小时的挂机收益 70.32万');
   expect([used(1), used(3)]).toEqual([
     ['今日剩余2次', true],
     ['今日剩余0次', false],

@@ -11,7 +11,7 @@ import type { AchieveNewTaskTips } from './AchieveNewTaskTips.ts';
 import type { AchievePanel } from './AchievePanel.ts';
 import { progressText } from './achievements.ts';
 
-const [FULL_WARDROBE, OUTFITS, SHOPS, FRIEND, STAYING] = [1, 4, 10, 17, 19];
+const [FULL_WARDROBE, OUTFITS, SHOPS, GIFTS, FRIEND, STAYING] = [1, 4, 10, 15, 17, 19];
 
 let game: TestClient;
 beforeEach(async () => {
@@ -35,7 +35,7 @@ const leaveAwards = () => {
 
 it('what can be claimed comes first, and shows its next stage when it has been', () => {
   const panel = openList();
-  expect(idsOf(panel).slice(0, 4)).toEqual([FULL_WARDROBE, 2, OUTFITS, FRIEND]);
+  expect(idsOf(panel).slice(0, 4)).toEqual([FULL_WARDROBE, 2, OUTFITS, GIFTS]);
 
   const outfits = row(panel, OUTFITS);
   expect([outfits.labCount.text, outfits.imgRed.visible]).toEqual(['20/20', true]);

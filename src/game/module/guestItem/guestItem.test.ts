@@ -9,7 +9,7 @@ import type { GuestItemGetTipsView } from './GuestItemGetTipsView.ts';
 import type { GuestItemList } from './GuestItemList.ts';
 import type { GuestItemView } from './GuestItemView.ts';
 
-const [WATCH, CAMERA, UMBRELLA] = [4, 5, 6];
+const [CAMERA, UMBRELLA, RIBBON] = [5, 6, 7];
 const SKETCHBOOK = 1;
 
 let game: TestClient;
@@ -26,18 +26,18 @@ beforeEach(async () => {
 });
 
 it('flies what is new onto its shelf, whatever lies beside it', () => {
-  expect([shown(), box()!.labName.text]).toEqual([[WATCH, CAMERA], '物件名：忘带的伞']);
+  expect([shown(), box()!.labName.text]).toEqual([[CAMERA, UMBRELLA], '物件名：红色发带']);
   game.tap(box()!.btnOk);
   // Another one comes meanwhile, and moves all others.
   find(game.player, SKETCHBOOK);
   game.pass(1400);
-  expect(shown()).toEqual([WATCH, CAMERA, UMBRELLA]);
+  expect(shown()).toEqual([CAMERA, UMBRELLA, RIBBON]);
   game.pass(400);
   expect(box()!.labName.text).toBe('物件名：素描本');
   game.tap(box()!.btnOk);
   game.pass(2500);
   expect([shown(), box(), game.player.state('guestItem').some(item => item.isNew)]).toEqual([
-    [SKETCHBOOK, WATCH, CAMERA, UMBRELLA],
+    [SKETCHBOOK, CAMERA, UMBRELLA, RIBBON],
     null,
     false,
   ]);
@@ -46,13 +46,13 @@ it('flies what is new onto its shelf, whatever lies beside it', () => {
 it('shows everything when the box is closed on the way', () => {
   App.ViewMgr.close('GuestItemGetTipsView');
   game.pass(300);
-  expect(shown()).toEqual([WATCH, CAMERA, UMBRELLA]);
+  expect(shown()).toEqual([CAMERA, UMBRELLA, RIBBON]);
 });
 
 it('pays once for each thing, and tells its story then', () => {
   App.ViewMgr.close('GuestItemGetTipsView');
   game.pass(600);
-  game.tap(cells()[1]!);
+  game.tap(cells()[0]!);
   const diamonds = () => keepers.get(eItemType.VIRTUAL_MONEY)!.count(game.player, 1);
   const before = diamonds();
   game.tap(page.btnReward);
