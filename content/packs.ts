@@ -16,6 +16,8 @@ const city = (light: number) => [
 
 const clip = (name: string) => ['json', 'png'].map(ending => `assets/mc/${name}.${ending}`);
 
+const giftClip = (name: string) => clip(`giftEff/eff_gift_${name}`);
+
 const drawers = (tabs: number[]) =>
   tabs.flatMap(tab => ['', 'name_'].map(kind => `assets/ui/clothes/dressType/dress_type_${kind}${tab}.png`));
 
@@ -68,6 +70,12 @@ export default {
     ],
     wishWeek: ['assets/ui/places/wishWeek', 'assets/ui/clothes/suitImage'],
     wishing: effects([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(number => `qiyuan_${number}`)),
+    /** The fair's tent, and what is said there. */
+    giftGame: [
+      ...['assets/ui/places/gift-game', 'assets/ui/places/gift-game/crew', ...['grow', 'open_box'].flatMap(giftClip)],
+      ...[1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 9999].map(floor => `assets/config/giftGame/${floor}`),
+    ],
+    giftGameBlast: ['lgnite', 'blast1', 'blast', 'blast2'].flatMap(giftClip),
     hotProducts: effects([1, 2, 3, 4, 5, 6].map(number => `fenxi_${number}`)),
     accessories: drawers([9, 10, 11, 12, 13, 14, 15, 16, 17, 18, 19, 21, 777]),
   },

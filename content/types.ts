@@ -12,6 +12,7 @@ import type { SkeletonData } from '#engine/skeleton/format';
  *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
  *   videos/*.ts            Record<video name, Clip>            -> assets/video/<name>.mp4
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
+ *   lines/*.ts              Record<path below assets/config/, string[]> -> what is said, <path>.json
  *   groups/*.ts             Record<resource group, resource names>
  *   packs.ts                Packs                                  -> packs/<name>.pack
  *   files/**                taken as they are, by their path
@@ -61,6 +62,7 @@ export type Sprites = Record<string, Lazy<Drawing>>;
 export type Pictures = Record<string, Lazy<Drawing>>;
 export type Clips = Record<string, Clip>;
 export type Sounds = Record<string, Sound>;
+export type Lines = Record<string, string[]>;
 export type Texts = Record<string, string>;
 export type Groups = Record<string, string[]>;
 export type Tables = Record<string, object>;

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { zipSync } from 'fflate';
-import type { Groups, Skeleton } from '#content/types';
+import type { Groups, Lines, Skeleton } from '#content/types';
 import type { Bytes, Later } from '#engine/assets/files';
 import type { ResourceList } from '#engine/assets/sheetFormat';
 import { exportTheme, hasSkin } from '#engine/skin/theme';
@@ -11,6 +11,7 @@ import { encodePartArchive } from '#tools/world/archives/partArchive';
 import { worldTexts } from './texts.ts';
 
 const groups = import.meta.glob<{ default: Groups }>('../../content/groups/*.ts', { eager: true });
+const lines = import.meta.glob<{ default: Lines }>('../../content/lines/*.ts', { eager: true });
 /** Those that come as loose files, by their folders: the interface's, and effects. */
 const skeletons = import.meta.glob<{ default: Skeleton[] }>('../../content/skeletons/{ui,effect}/*.ts', {
   eager: true,
@@ -39,6 +40,8 @@ export class WorldFiles {
       if (/\.(json|txt)$/.test(file))
         add(file, readFileSync(join(FILES, file)), file.endsWith('txt') ? 'text' : 'json');
     }
+    for (const [path, said] of Object.values(lines).flatMap(file => Object.entries(file.default)))
+      this.files.set(`assets/config/${path}.json`, toBytes(JSON.stringify(said)));
     for (const [file, { default: list }] of Object.entries(skeletons)) {
       for (const { data, sprites } of list) {
         const base = `assets/dragon/${file.split('/').at(-2)}/${data.name}`;

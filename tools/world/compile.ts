@@ -3,7 +3,7 @@ import type { Drawing, Lazy } from '../../content/types.ts';
 import { Cache } from './cache.ts';
 import { Output } from './output.ts';
 import { Problems } from './sources.ts';
-import { buildFiles, buildLists, buildTables, buildTexts } from './steps/data.ts';
+import { buildFiles, buildLines, buildLists, buildTables, buildTexts } from './steps/data.ts';
 import { buildFonts } from './steps/fonts.ts';
 import type { Step } from './steps/names.ts';
 import { buildPictures } from './steps/pictures.ts';
@@ -16,6 +16,7 @@ import { buildVideos } from './steps/videos.ts';
 const STEPS: Record<Step, (build: Build) => Promise<unknown>> = {
   tables: buildTables,
   texts: buildTexts,
+  lines: buildLines,
   skins: buildTheme,
   files: buildFiles,
   sheets: buildSheets,

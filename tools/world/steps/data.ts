@@ -1,7 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import { extname, join, relative, sep } from 'node:path';
 import type { ResourceData, ResourceList } from '#engine/assets/sheetFormat';
-import type { Groups, Tables, Texts } from '../../../content/types.ts';
+import type { Groups, Lines, Tables, Texts } from '../../../content/types.ts';
 import { encodeArchive } from '../archives/cfg.ts';
 import { buildPacks, planPacks, toldPacks, versionsOf } from '../archives/packs.ts';
 import type { Build } from '../compile.ts';
@@ -20,6 +20,13 @@ export async function buildTexts(build: Build) {
   const texts = merge(await loadFolder<Texts>(build.content, 'texts', build.problems), build.problems);
   const table = Object.fromEntries([...texts].map(([key, { value }]) => [key, value]));
   await build.output.file('texts', 'config/i18n_cn.json', JSON.stringify(table), { type: 'json' });
+}
+
+/** content/lines/*.ts to a file each. Whoever lets them speak knows where they are, so no list names them. */
+export async function buildLines(build: Build) {
+  const lines = merge(await loadFolder<Lines>(build.content, 'lines', build.problems), build.problems);
+  for (const [path, { value }] of lines)
+    await build.output.file('lines', `assets/config/${path}.json`, JSON.stringify(value));
 }
 
 const TYPES: Record<string, ResourceData['type']> = {

@@ -2,6 +2,7 @@
 export const STEP_NAMES = [
   'tables',
   'texts',
+  'lines',
   'skins',
   'files',
   'sheets',
