@@ -10,7 +10,7 @@ import { commands } from '../commands.ts';
 import { didInShow, possessions } from '../deeds.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
-import { isOpen } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { seconds } from '../time.ts';
 import { adverts } from './comm.ts';
@@ -54,6 +54,8 @@ const BOMB = -1;
 const MORE_ADVERTS = 12;
 /** Her client counts the seconds too, and may be ahead. */
 const AHEAD = 1;
+
+built.add(SystemInfo.GIFT_GAME);
 
 const settings = () => table('GiftGameMiscConf');
 const lastFloor = () => Math.max(...Object.values(table('GiftGameAwardConf')).map(({ level }) => level));

@@ -1,0 +1,49 @@
+import type { Group, Image, Label } from '#engine';
+import { Tween } from '#engine';
+import { GiftOpenLinesMgr } from '../GiftOpenLinesMgr.ts';
+
+/** So long a bubble stands; it fades in the time that reading takes. */
+const [COMES, STANDS, FADES] = [120, 1000, 1000];
+/** Letters of a line that stands alone. */
+const SHORT = 9;
+
+interface Speaker {
+  grpTalk: Group;
+  imgTalk: Image;
+  labTalk: Label;
+}
+
+/** One of the lines that he has there; nothing where there is none. */
+export function lineOf(script: number, personality: number): string {
+  const lines = GiftOpenLinesMgr.getInstance().getCfg(script, personality);
+  return lines[Math.floor(Math.random() * lines.length)] ?? '';
+}
+
+export function showLine({ grpTalk, labTalk }: Speaker, line: string): void {
+  labTalk.text = inTwo(line);
+  grpTalk.visible = true;
+  grpTalk.alpha = 0;
+  Tween.get(grpTalk, { override: true }).to({ alpha: 1 }, COMES);
+}
+
+/** Calls back when nobody listens any more. */
+export function fadeLine({ grpTalk }: Speaker): void {
+  Tween.get(grpTalk, { override: true }).to({ alpha: 0 }, FADES).set({ visible: false });
+}
+
+export function hideLine({ grpTalk }: Speaker): void {
+  Tween.removeTweens(grpTalk);
+  grpTalk.visible = false;
+}
+
+export { STANDS };
+
+/** Breaks a line behind the sign that is nearest to its middle. */
+function inTwo(line: string): string {
+  if (line.length <= SHORT) return line;
+  const half = line.length / 2;
+  const signs = [...line.matchAll(/[，。！？：…—]+[”]?(?=[^，。！？：…—”])/g)].map(sign => sign.index + sign[0].length);
+  const breaks = signs.filter(at => Math.max(at, line.length - at) <= SHORT + 1);
+  const at = breaks.sort((a, b) => Math.abs(a - half) - Math.abs(b - half))[0] ?? Math.ceil(half);
+  return `${line.slice(0, at)}\n${line.slice(at)}`;
+}
