@@ -5,8 +5,8 @@ import { Traffic } from './game/traffic.ts';
 /** The client's registry, which test builds put on the page. */
 declare const App: typeof import('#core/App').App;
 
-/** Milliseconds after which a place has all that it shows at first. */
-const CALM = 1500;
+/** Milliseconds after which a place has asked for what it shows at first. */
+const CALM = 500;
 /** They belong to the start and to the first evening's story. */
 const OF_THE_START = ['LoginView', 'LoadingView', 'ClientDressUpView'];
 /** What comes one by one with what she owns and whom she knows, and music, which waits until nobody else does. */
@@ -23,24 +23,25 @@ export async function figures(): Promise<Figure[]> {
     await tab.tap('LoginView', 'btnGou');
     await tab.tap('LoginView', 'btnStart');
     await tab.comesHome();
+    // The whole fonts and the other windows' script come while nobody waits.
     await tab.page.waitForTimeout(4000);
+    await traffic.rests(60);
     const places: { key: string; kilobytes: number; requests: number }[] = [];
     for (const key of await placesOf(tab)) {
       traffic.reset();
-      if (!(await open(tab, key))) continue;
+      if (!(await open(tab, key, traffic))) continue;
       const own = traffic.requests.filter(url => !OF_SINGLE_THINGS.test(url));
       places.push({ key, kilobytes: traffic.kilobytes(NOT_SOUND), requests: own.length });
     }
-    const most = (value: 'kilobytes' | 'requests') => places.reduce((a, b) => (b[value] > a[value] ? b : a));
-    const [heaviest, busiest] = [most('kilobytes'), most('requests')];
+    const figure = (name: string, value: 'kilobytes' | 'requests', budget: number): Figure => {
+      const first = places.toSorted((a, b) => b[value] - a[value]).slice(0, 3);
+      const named = first.map(place => `${place.key} ${Math.round(place[value])}`).join(', ');
+      return { name: `${name} (${named})`, value: first[0]![value], most: budget };
+    };
     return [
       { name: 'places opened', value: places.length },
-      { name: `the most KB that one downloads (${heaviest.key})`, value: heaviest.kilobytes, most: 600 },
-      {
-        name: `the most requests, but for single things (${busiest.key})`,
-        value: busiest.requests,
-        most: 6,
-      },
+      figure('the most KB that one downloads', 'kilobytes', 600),
+      figure('the most requests, but for single things', 'requests', 6),
     ];
   } finally {
     await game.close();
@@ -56,13 +57,14 @@ function placesOf({ page }: Tab): Promise<string[]> {
 }
 
 /** False for one that isn't there without being told more. */
-async function open({ page }: Tab, key: string): Promise<boolean> {
+async function open({ page }: Tab, key: string, traffic: Traffic): Promise<boolean> {
   const isOpen = await page.evaluate(wanted => {
     const entry = App.ViewConf[wanted as keyof typeof App.ViewConf];
     return App.ViewMgr.open(entry) !== null;
   }, key);
   if (!isOpen) return false;
   await page.waitForTimeout(CALM);
+  await traffic.rests();
   await page.evaluate(wanted => App.ViewMgr.close(wanted), key);
   await page.waitForTimeout(300);
   return true;

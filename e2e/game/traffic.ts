@@ -7,21 +7,29 @@ const MOBILE = { latency: 70, downloadThroughput: 10e6 / 8, uploadThroughput: 3e
 /** What a page downloads, as it travels: texts packed, and without what the browser has kept. */
 export class Traffic {
   private files = new Map<string, { url: string; bytes: number }>();
+  /** Asked for and not there yet. */
+  private readonly open = new Set<string>();
 
   static async of(page: Page): Promise<Traffic> {
     const session = await page.context().newCDPSession(page);
     await session.send('Network.enable');
-    return new Traffic(session);
+    return new Traffic(page, session);
   }
 
-  private constructor(private readonly session: CDPSession) {
+  private constructor(
+    private readonly page: Page,
+    private readonly session: CDPSession,
+  ) {
     const kept = new Set<string>();
+    session.on('Network.requestWillBeSent', ({ requestId }) => this.open.add(requestId));
+    session.on('Network.loadingFailed', ({ requestId }) => this.open.delete(requestId));
     session.on('Network.requestServedFromCache', ({ requestId }) => kept.add(requestId));
     session.on('Network.responseReceived', ({ requestId, response: { url, fromDiskCache, fromPrefetchCache } }) => {
       if (fromDiskCache || fromPrefetchCache || kept.has(requestId) || !url.startsWith('http')) return;
       this.files.set(requestId, { url, bytes: 0 });
     });
     session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
+      this.open.delete(requestId);
       const file = this.files.get(requestId);
       if (file) file.bytes = encodedDataLength;
     });
@@ -31,6 +39,15 @@ export class Traffic {
   async slowDown(): Promise<void> {
     await this.session.send('Network.emulateNetworkConditions', { offline: false, ...MOBILE });
     await this.session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
+  }
+
+  /** Waits until nothing has been on its way for so many frames: a busy machine draws few, and asks late. */
+  async rests(frames = 20): Promise<void> {
+    let idle = 0;
+    while (idle < frames) {
+      await this.page.evaluate(() => new Promise(requestAnimationFrame));
+      idle = this.open.size ? 0 : idle + 1;
+    }
   }
 
   /** Forgets what has come until now. */

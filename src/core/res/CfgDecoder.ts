@@ -33,6 +33,8 @@ export class CfgDecoder {
   private position = 0;
   private strDict: string[] | null = null;
   private strIndex = 0;
+  /** The strings that are still to come into the dictionary. */
+  private text: TextSlices | null = null;
 
   /** Bytes for each tick. */
   private decoSize = 0;
@@ -63,8 +65,10 @@ export class CfgDecoder {
 
   private decoInTick(elapsed: number): void {
     let root: ConfigValue | typeof PAUSED = PAUSED;
+    const budget = Math.max(MS_PER_TICK, elapsed > SLOW_FRAME ? elapsed / 2 : 0);
     try {
-      if (this.strDict) root = this.decode(Math.max(MS_PER_TICK, elapsed > SLOW_FRAME ? elapsed / 2 : 0));
+      if (this.strDict) root = this.decode(budget);
+      else if (this.text) this.strDict = this.text.read(budget);
       else if (!this.unziping) this.unzipNext();
     } catch (error) {
       return this.fail(error);
@@ -94,7 +98,7 @@ export class CfgDecoder {
     this.zip.read(isChunk ? name : '0').then(
       bytes => {
         if (isChunk) this.addBytes(bytes);
-        else this.setStrings(new TextDecoder().decode(bytes));
+        else this.text = new TextSlices(bytes);
       },
       error => this.fail(error),
     );
@@ -116,11 +120,6 @@ export class CfgDecoder {
     }
     this.numDecoder = new DataView(this.bytes.buffer);
     this.strIndex = this.readNum(2);
-  }
-
-  /** The last character is the one that stands between the strings. */
-  private setStrings(text: string): void {
-    this.strDict = text.split(text.slice(-1));
   }
 
   // ---- the values
@@ -195,6 +194,35 @@ export class CfgDecoder {
   }
 }
 
+/** A long text, cut into its strings while the game goes on drawing. Its last character is the one that stands between them. */
+class TextSlices {
+  private readonly decoder = new TextDecoder();
+  private readonly separator: string;
+  private readonly strings: string[] = [];
+  private position = 0;
+  /** A string whose end is in the next slice. */
+  private begun = '';
+
+  constructor(private readonly bytes: Uint8Array) {
+    this.separator = new TextDecoder().decode(bytes.subarray(-4)).slice(-1);
+  }
+
+  /** Goes on for so many milliseconds. Gives the strings once they are complete. */
+  read(budget: number): string[] | null {
+    const deadline = performance.now() + budget;
+    while (this.position < this.bytes.length) {
+      if (performance.now() >= deadline) return null;
+      const slice = this.bytes.subarray(this.position, this.position + SLICE);
+      this.position += SLICE;
+      const strings = (this.begun + this.decoder.decode(slice, { stream: true })).split(this.separator);
+      this.begun = strings.pop()!;
+      for (const string of strings) this.strings.push(string);
+    }
+    return this.strings;
+  }
+}
+
+const SLICE = 64 * 1024;
 const BYTES_PER_TICK = 512 * 1024;
 /** A frame has 16, and the screen wants most of them. Where frames are slow anyway, the player would wait for ever. */
 const MS_PER_TICK = 4;

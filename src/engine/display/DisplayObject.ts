@@ -178,6 +178,11 @@ export abstract class DisplayObject extends LaidOut {
     this.tellStage();
   }
 
+  /** The stage has gone, and this one hasn't heard of it yet: it leaves while others are being told. */
+  get awaitsLeaving(): boolean {
+    return this.toldOnStage && !this.stage;
+  }
+
   /** Groups pass it on. */
   changeStage(stage: Stage | null): void {
     if (this.stage && this.painted) this.stage.released.push(this);

@@ -86,6 +86,7 @@ export class Group extends DisplayObject {
     if (index < 0) return;
     // It hears of its leaving while it still knows where it stood.
     if (child.stage) child.setStage(null);
+    else if (child.awaitsLeaving) child.tellStage();
     const now = this.children.indexOf(child);
     if (now < 0) return;
     this.children.splice(now, 1);

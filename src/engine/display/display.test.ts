@@ -67,6 +67,16 @@ describe('constraints', () => {
 });
 
 describe('the stage tells its objects when they come and go', () => {
+  test('a child that is taken away while its parent hears of the leaving hears of it too', () => {
+    const child = new Group();
+    const parent = stage.addChild(group({}, child));
+    const heard: string[] = [];
+    child.on(Ev.REMOVED, () => heard.push('child'));
+    parent.on(Ev.REMOVED, () => parent.removeChild(child));
+    stage.removeChild(parent);
+    expect(heard).toEqual(['child']);
+  });
+
   test('parents before children, and a move within the tree is a leaving and a coming', () => {
     const heard: string[] = [];
     const child = new Box(1, 1);
