@@ -3,6 +3,7 @@ import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import { WorldFiles } from '#testing/worldFiles';
 import type { BusinessScoreList } from './BusinessScoreList.ts';
 import type { BusinessScoreRewardTipsView } from './BusinessScoreRewardTipsView.ts';
@@ -89,6 +90,17 @@ it('counts a shop’s score up, and gives what it has reached when the player go
   expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);
   const { imgOpen, labProgress } = row(view, 1);
   expect([imgOpen.scaleY, labProgress.text, view.scrollerList.height]).toEqual([-1, '进度:  4/5', 220]);
+});
+
+it('what she has reached is hers though the line is dead as she goes on', async () => {
+  const show = await judge(1);
+  game.pass(7100);
+  ServerLine.isDead = true;
+  game.tap(show);
+  game.pass(6000);
+  ServerLine.isDead = false;
+  game.pass(6000);
+  expect([process(1), isJudging()]).toEqual([4, false]);
 });
 
 it('gives nothing to a shop that fails, nor before anybody has judged it', async () => {

@@ -9,6 +9,7 @@ import { keepers } from '#server/belongings';
 import { commands } from '#server/commands';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import { isDue } from './CustomerModel.ts';
 import type { CustomerChatList } from './chat/CustomerChatList.ts';
 import type { CustomerChatView } from './chat/CustomerChatView.ts';
@@ -97,6 +98,21 @@ describe('a talk with somebody who doesn’t like questions', () => {
       true,
       true,
     ]);
+  });
+
+  it.each([
+    ['a server that tells it again', true],
+    ['one that only tells how things are', undefined],
+  ])('goes on where a broken line has swallowed what came of her answer: %s', (_, knowsRepeats) => {
+    AppVars.knowsRepeats = knowsRepeats;
+    ServerLine.isMute = true;
+    answer(2);
+    ServerLine.isMute = false;
+    game.pass(12_000);
+    listen();
+    expect([last().currentState, last().btnReply.visible]).toEqual(['reply', true]);
+    answer(1);
+    expect(last().currentState).toBe('getItem');
   });
 
   it('gives its present once, however often it is begun anew', () => {

@@ -53,6 +53,26 @@ it('copies are chosen one by one, up to all but the last', () => {
   expect([row.eCountLabel.text, view.eDecomposeBtn.enabled]).toEqual([`0/${count}`, false]);
 });
 
+it('a line that breaks while the cat is at work keeps neither the button nor what she has got', () => {
+  const view = open();
+  const [count, before] = [ClothingDecomposeConfHelp.getDecomposeAllNumber(2), scraps(2)];
+  ServerLine.isMute = true;
+  game.tap(view.eDecomposeBtn);
+  game.pass(6000);
+  ServerLine.isMute = false;
+  game.pass(12_000);
+  expect([scraps(2) - before, App.getCtrl('CommCtrl').isPopup, game.window('PopupView') !== null]).toEqual([
+    2 * count,
+    true,
+    true,
+  ]);
+  App.ViewMgr.close('PopupView');
+  game.pass(500);
+  game.tap(view.tabBar.getRow(1)!);
+  game.pass(500);
+  expect(view.eDecomposeBtn.enabled).toBe(true);
+});
+
 it('on a slow line nothing is taken apart twice', () => {
   const view = open();
   game.tap(view.grpGou);

@@ -15,6 +15,9 @@ import type { PlotList } from './chapter/PlotList.ts';
 import type { PlotView } from './chapter/PlotView.ts';
 import type { PlotClothesTipsView } from './contest/PlotClothesTipsView.ts';
 
+/** A section that is only told. */
+const READ = 2;
+
 let game: TestClient;
 let chapter: PlotView;
 
@@ -173,6 +176,23 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   game.pass(600);
   expect(send.mock.calls.map(([entry]) => entry)).toContain(ProtoMap.plotNextChapter);
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
+});
+
+it('a section that she has read to its end while the line was dead counts, and pays', () => {
+  skipTo(READ);
+  game.tap(unfold(READ).btnCollocation);
+  game.pass(500);
+  const stars = game.player.state('role').starCoin;
+  ServerLine.isDead = true;
+  onTestFinished(() => {
+    ServerLine.isDead = false;
+  });
+  game.window<DialogueCommonView>('DialogueCommonView')!.DialogueFinish();
+  game.pass(6000);
+  expect(at()).toBe(READ);
+  ServerLine.isDead = false;
+  game.pass(6000);
+  expect([at(), game.player.state('role').starCoin > stars]).toEqual([READ + 1, true]);
 });
 
 it('a verdict that a dead line has swallowed comes when the line is back', () => {

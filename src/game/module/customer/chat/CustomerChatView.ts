@@ -43,6 +43,8 @@ export class CustomerChatView extends RoomView {
   protected override addModelEvents(): void {
     const model = App.getModel('CustomerModel');
     model.addEventListen(CustomerEvents.GUEST_MESSAGE_CHANGE, this.onMessage, this);
+    // After the line has broken all conversations are told as they are.
+    model.addEventListen(CustomerEvents.GUEST_INFO_CHANGE, this.goOn, this);
     model.addEventListen(
       CustomerEvents.GUEST_RECALL_MESSAGE_CHANGE,
       ({ message }: SRecallMessage) => this.onMessage(message),
@@ -52,7 +54,10 @@ export class CustomerChatView extends RoomView {
 
   /** Others talk too. */
   private onMessage(message: SMessage | null): void {
-    if (CustomerConfHelp.getGuestMessageConf(message?.id ?? 0)?.topicId !== this.topicId) return;
+    if (CustomerConfHelp.getGuestMessageConf(message?.id ?? 0)?.topicId === this.topicId) this.goOn();
+  }
+
+  private goOn(): void {
     this.fill();
     this.scroll(true);
   }
