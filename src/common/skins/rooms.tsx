@@ -22,9 +22,14 @@ export function Room({ ground, children }: { ground: Children; children: Childre
 /** A painting that fills the screen, whatever its shape. */
 export const Wall = ({ source }: { source: string }) => <image source={source} fillMode="cover" {...FULL} />;
 
-/** A painting of 720 x 1560 that stands on the lower edge. On a computer it goes on at both sides, as in a mirror. */
-export function Panorama({ source }: { source: string }) {
-  const size = { width: 720, height: 1560, bottom: 0 };
+interface PanoramaProps {
+  source: string;
+  height?: number;
+  bottom?: number;
+}
+/** A painting, 720 wide, that stands on the lower edge. On a computer it goes on at both sides, as in a mirror. */
+export function Panorama({ source, height = 1560, bottom = 0 }: PanoramaProps) {
+  const size = { width: 720, height, bottom };
   return (
     <group width={720} horizontalCenter={0} top={0} bottom={0}>
       <image source={source} x={0} scaleX={-1} {...size} />

@@ -12,16 +12,16 @@ const PARTS = [
 ];
 
 /**
- * Something has grown: it stands in a wreath that comes into bloom. The window's skin is a `LevelUp` of #skins/levelUp;
- * a tap closes it.
+ * Something has grown: it stands in a wreath that comes into bloom. The window's skin is a `LevelUp` of #skins/levelUp,
+ * or has its own picture in place of the wreath; a tap closes it.
  */
 export class LevelUpView extends BaseUxView {
   private wreath: UIDBEffect | null = null;
 
   protected override initUI(): void {
     super.initUI();
-    const holder = this.part<Group>('grpWreath')!;
-    this.wreath = new UIDBEffect(holder.name, holder, 'open', '');
+    const holder = this.part<Group>('grpWreath');
+    if (holder) this.wreath = new UIDBEffect(holder.name, holder, 'open', '');
     for (const { name, late, ms } of PARTS) {
       const part = this.part(name);
       if (part) grow(part, late, ms);

@@ -30,9 +30,9 @@ skin(
             anchorY={136}
             {...MOON}
           />
+          {/* They go on behind the words. */}
+          <rect fill="#FBF9E6" alpha={0.94} radius={44} left={249} width={222} top={MOON.y + 22} height={126} />
         </group>
-        {/* The hands go on behind the words. */}
-        <rect fill="#FBF9E6" alpha={0.92} radius={44} horizontalCenter={0} width={222} top={MOON.y + 22} height={126} />
         <image id="imgTitle" width={260} height={60} horizontalCenter={0} top={MOON.y + 22} />
         <group
           id="grpTime"

@@ -20,10 +20,10 @@ const stones = () => game.player.state('role').redDiamond;
 const box = () => game.window<CommonTipsView>('CommonTipsView');
 const limits = (age: number, monthRecharge = 0) =>
   App.MessageCenter.dispatch(pushEvent(ProtoMap.loginFcmInfo.id), { isOpen: true, age, monthRecharge });
-/** Closes one popup after the other. */
+/** Closes one popup after the other; places stay. */
 function seeAll(): void {
   for (let i = 0; i < 10; i++) {
-    const shown = App.ViewMgr.openViews().find(key => key !== 'ExchangeSysView');
+    const shown = App.ViewMgr.openViews().find(key => !['ExchangeSysView', 'MonthCardExView'].includes(key));
     if (!shown) return;
     App.ViewMgr.close(shown);
     game.pass(600);
@@ -152,10 +152,7 @@ describe('the clutch', () => {
     expect(game.textOf(april())).toContain('有星耀卡就能领');
     App.getCtrl('ChatCtrl').CChat(0, '@recharge 10');
     game.pass(600);
-    for (const key of App.ViewMgr.openViews()) {
-      if (!['ExchangeSysView', 'MonthCardExView'].includes(key)) App.ViewMgr.close(key);
-    }
-    game.pass(1000);
+    seeAll();
     game.tap(april().btnGet);
     game.pass(300);
     expect([april().imgTick.visible, april().btnGet.visible]).toEqual([true, false]);

@@ -9,6 +9,8 @@ import { MonthCardList } from './cards/MonthCardList.ts';
 import { MonthCardPanel } from './cards/MonthCardPanel.ts';
 import { DailyGiftList } from './gifts/DailyGiftList.ts';
 import { DailyGiftPanel } from './gifts/DailyGiftPanel.ts';
+import { PrivilegeTipsView } from './levels/PrivilegeTipsView.ts';
+import { RechargeVipUpTipsView } from './levels/RechargeVipUpTipsView.ts';
 import { PearlString } from './recharge/PearlString.ts';
 import { RechargeList } from './recharge/RechargeList.ts';
 import { RechargePanel } from './recharge/RechargePanel.ts';
@@ -26,8 +28,10 @@ export default {
   MonthCardList,
   MonthCardPanel,
   PearlString,
+  PrivilegeTipsView,
   RechargeList,
   RechargePanel,
+  RechargeVipUpTipsView,
   SignInItemList,
   SignInLineList,
   SignInPanel,

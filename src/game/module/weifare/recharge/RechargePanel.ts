@@ -8,6 +8,7 @@ import { StringUtils } from '#core/texts/StringUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Parts, TileLayout } from '#engine';
+import { vipProgress } from '../levels/progress.ts';
 
 const SHELVES = 4;
 /** What stands on a shelf needs so much. */
@@ -52,19 +53,16 @@ export class RechargePanel extends BaseUxComponent {
   }
 
   private updataVipInfo(): void {
-    const { level = 0, exp = 0 } = App.getModel('WeifareModel').getVipInfo() ?? {};
-    const next = WeifareConfHelp.getVipConf(level + 1);
-    const need = (next ?? WeifareConfHelp.getVipConf(level))?.exp ?? 0;
+    const { level, exp, need, share, left, isTop } = vipProgress();
     const { moneyToVipExp } = WeifareConfHelp.getChargeMiscConf();
-    this.pearls.show(need ? exp / need : 0, this.isFilled);
+    this.pearls.show(share, this.isFilled);
     this.labExp.text = `${exp}/${need}`;
     this.labLevel.text = `${level}`;
     const rate = `充值 <font color=#1bae2d>1</font> 元=<font color=#1bae2d>${moneyToVipExp}</font>充值经验`;
     this.labTips.textFlow = StringUtils.parseHtmlText(rate);
-    const isTop = level >= WeifareConfHelp.getMaxVipLevel();
     this.grpNext.visible = !isTop;
     this.labTop.visible = isTop;
-    this.labLeft.text = `${Math.max(need - exp, 0)}`;
+    this.labLeft.text = `${left}`;
     this.labNext.text = `尊享${level + 1}`;
     this.imgRed.visible = WeifareConfHelp.getPrivilegeAllRed();
   }
