@@ -24,6 +24,7 @@ const DIALOGS: readonly Key[] = [
   'TimeSpeedUpTipsView',
   'TimeSpeedUpConfirmTipsView',
   'GuardHeartCarryTipsView',
+  'WeifareMakeUpTipsView',
 ];
 /** Rows are alike; but only some have something to give. */
 const ROWS = 4;
