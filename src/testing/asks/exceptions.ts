@@ -3,16 +3,20 @@ interface Exception {
   why: string;
 }
 
+const BENEATH: Exception = {
+  trials: ['tapped again on a slow line'],
+  why: 'The dialog is gone by then, and the second tap looks at what lay beneath it.',
+};
+
 /** By buttons, rows without their numbers: what may end otherwise than after one good tap, and why. What she does as fast as she can tap is in `requestKinds`. */
 export const EXCEPTIONS: Readonly<Record<string, Exception>> = {
   'ScheduleView.item.btnComplete': {
     trials: ['the answer is lost'],
     why: 'What the trip has brought is shown, but not the postcard: she hears that it is over as she comes back.',
   },
-  'TimeSpeedUpConfirmTipsView.btnOk': {
-    trials: ['tapped again on a slow line'],
-    why: 'The dialog is gone by then, and the second tap looks at what lay beneath it.',
-  },
+  'TimeSpeedUpConfirmTipsView.btnOk': BENEATH,
+  'WeifareMakeUpTipsView.btnBuy': BENEATH,
+  'WeifareMakeUpTipsView.btnAd': BENEATH,
   'MatchTrialView.btnChallenge': {
     trials: ['the answer is lost', 'the request is lost'],
     why: 'What she has won is paid as she comes back, and the show waits until she has looked at it.',
