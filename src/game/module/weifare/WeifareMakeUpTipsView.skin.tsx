@@ -1,7 +1,6 @@
 import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
-import { Panel } from '#skins/panels';
 
 const WAY = { width: 260, height: 216 };
 
@@ -12,7 +11,7 @@ skin(
     <Popup height={640}>
       <label id="labDis" style="body" textColor={role.textLong} textAlign="center" left={40} right={40} top={132} />
       <group left={40} top={196} {...WAY}>
-        <Panel kind="well" {...FULL} />
+        <image source="assets/ui/places/welfare/sheet.png" {...FULL} />
         <group
           id="grpPrice"
           horizontalCenter={0}
@@ -30,7 +29,7 @@ skin(
         </group>
       </group>
       <group right={40} top={196} {...WAY}>
-        <Panel kind="well" {...FULL} />
+        <image source="assets/ui/places/welfare/sheet.png" {...FULL} />
         <group
           horizontalCenter={0}
           top={34}

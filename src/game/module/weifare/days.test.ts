@@ -175,14 +175,14 @@ describe('the calendar', () => {
   ])('%s', (_, push, month, calls) => {
     panel = openPage(CALENDAR);
     days(push);
-    game.pass(100);
+    game.pass(1000);
     expect([patches()[0]!.data!.month, lit().length]).toEqual([month, calls]);
   });
 
   test('a card that has ended leaves nothing to pay for, and takes nothing from the free ones', () => {
     panel = openPage(CALENDAR);
     days({ signInDays: 35, costSignInCnt: 4 });
-    game.pass(100);
+    game.pass(1000);
     game.tap(lit()[0]!);
     expect([dialog().labPaid.text, dialog().labFree.text]).toEqual(['剩余次数0/2次', '剩余次数2/2次']);
   });
@@ -237,7 +237,7 @@ describe('the gifts at the windows', () => {
     App.getCtrl('FetterCtrl').CFetterLike(PHOTOGRAPHER);
     game.pass(100);
     panel = openPage(GIFTS);
-    expect(game.textOf(panel.grpSay)).toBe('它今天没名字，叫“那个谁”！');
+    expect(game.textOf(panel.grpSay)).toBe('它今天没名字，\n叫“那个谁”！');
     game.tap(row(0).btnGet);
     const seen = seeAll();
     expect([seen.at(-1), row(0).btnGet.label]).toEqual(['FetterExpTipsView', '已领取']);

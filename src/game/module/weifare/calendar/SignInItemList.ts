@@ -6,6 +6,7 @@ import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
 import { App } from '#core/App';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { Ease, type Image, type Parts, Tween } from '#engine';
+import { isSeen, LOOK } from '../isSeen.ts';
 import { makeUps, missedDay } from './makingUp.ts';
 
 const PICTURES = 'assets/ui/places/quilt/';
@@ -26,7 +27,7 @@ export interface SignInItemList extends Parts<'SignInItemListSkin'> {}
 
 /** A day of the calendar: linen to come, and printed cotton once it is sewn on. */
 export class SignInItemList extends BaseItemRender<SignInConf> {
-  /** The day that she could sew on when it was last shown here. */
+  /** The day that she could sew on when it was last shown here, or has sewn on without seeing it yet. */
   private waited: number | undefined;
 
   constructor() {
@@ -42,18 +43,24 @@ export class SignInItemList extends BaseItemRender<SignInConf> {
     const { day } = row;
     const isSigned = day <= this.signed;
     const canMakeUp = day === missedDay();
-    const isLit = this.isToday || canMakeUp;
-    this.showAward(row, isSigned);
+    const isNews = isSigned && this.waited === day;
     this.labDay.text = `${this.itemIndex + 1}`;
-    this.currentState = isSigned ? 'signed' : isLit ? 'lit' : 'normal';
     this.imgPatch.source = `${PICTURES}patch_${(this.itemIndex * 3 + Math.floor(this.itemIndex / 4)) % FABRICS}.png`;
     this.grpMakeUp.visible = canMakeUp;
-    this.imgNeedle.visible = isLit;
     this.imgRed.visible = this.isToday;
-    this.showDoubling(row.doubleType, isSigned);
-    if (isLit) this.mcToday.play();
-    if (isSigned && this.waited === day) this.sew();
+    const isLit = this.isToday || canMakeUp || isNews;
+    this.show(row, isLit ? 'lit' : isSigned ? 'signed' : 'normal');
     this.waited = isLit ? day : undefined;
+    if (isNews) App.TimerMgr.doTimer(LOOK, 0, this.sew, this);
+  }
+
+  private show(row: SignInConf, state: 'normal' | 'lit' | 'signed'): void {
+    this.currentState = state;
+    this.imgNeedle.visible = state === 'lit';
+    this.showAward(row, state === 'signed');
+    this.showDoubling(row.doubleType, state === 'signed');
+    if (state === 'lit') this.mcToday.play();
+    else this.mcToday.stop();
   }
 
   private get signed(): number {
@@ -118,13 +125,18 @@ export class SignInItemList extends BaseItemRender<SignInConf> {
   // ---- the needle
 
   private rest(): void {
-    this.mcToday.stop();
+    App.TimerMgr.remove(this.sew, this);
     for (const part of [this.imgNeedle, this.imgPatch]) Tween.removeTweens(part);
     Object.assign(this.imgNeedle, REST);
     this.imgPatch.alpha = 1;
   }
 
+  /** As soon as she can see it. */
   private sew(): void {
+    if (!isSeen()) return;
+    App.TimerMgr.remove(this.sew, this);
+    this.waited = undefined;
+    this.show(this._data!, 'signed');
     this.imgNeedle.visible = true;
     const way = Tween.get<Image>(this.imgNeedle, { override: true });
     for (const corner of CORNERS) way.to(corner, SIDE);

@@ -8,6 +8,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { isSeen, LOOK } from '../isSeen.ts';
 
 const PICTURES = 'assets/ui/places/skies/';
 const HOURS = ['morning', 'noon', 'evening'];
@@ -101,14 +102,20 @@ export class DailyGiftList extends BaseItemRender<DailyAwardConf> {
     const { grpFetter } = this;
     const hasFavourite = App.getModel('FetterModel').getFetterLikeId() > 0;
     const isInTime = state !== eGiftState.OVER;
+    App.TimerMgr.remove(this.flyToHim, this);
     Tween.removeTweens(grpFetter);
     Object.assign(grpFetter, { ...FETTER, alpha: 1 });
     const flies = isClaimed && isNews && isInTime && hasFavourite;
     grpFetter.visible = hasFavourite && isInTime && (!isClaimed || flies);
-    if (flies)
-      Tween.get<Group>(grpFetter)
-        .to({ ...TO_HIM, alpha: 0.2 }, FLIGHT, Ease.quadIn)
-        .set({ visible: false });
+    if (flies) App.TimerMgr.doTimer(LOOK, 0, this.flyToHim, this);
+  }
+
+  private flyToHim(): void {
+    if (!isSeen()) return;
+    App.TimerMgr.remove(this.flyToHim, this);
+    Tween.get<Group>(this.grpFetter)
+      .to({ ...TO_HIM, alpha: 0.2 }, FLIGHT, Ease.quadIn)
+      .set({ visible: false });
   }
 
   stopEff(): void {

@@ -10,8 +10,8 @@ skin(
   'DailyGiftPanelSkin',
   <skin>
     <image source={`${A}wall.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
+    <image source={`${A}flowers.png`} left={-62} top={150} width={380} height={380} />
     <group width={720} horizontalCenter={0} top={0} bottom={0}>
-      <image source={`${A}flowers.png`} left={-62} top={150} width={380} height={380} />
       <component
         id="list"
         class="CustomList"
@@ -26,11 +26,11 @@ skin(
         <image source={`${A}speech.png`} {...FULL} />
         <label
           id="labSay"
-          size={24}
+          size={22}
           textColor={role.text}
-          lineSpacing={8}
-          left={26}
-          right={22}
+          lineSpacing={10}
+          left={24}
+          right={12}
           top={20}
           height={116}
           verticalAlign="middle"

@@ -15,6 +15,8 @@ const SHOP_GIRL = 'shopGirl';
 const [HEIGHT, TOP, GAPS, TOP_PART] = [1280, 258, 3, 9];
 /** His words hang over his head, so far above the lower edge, but below the cloths. */
 const [WORDS, BELOW_CLOTHS] = [974, 252];
+/** So many characters fit into a line of them. */
+const LINE = 10;
 
 export interface DailyGiftPanel extends Parts<'DailyGiftPanelSkin'> {
   list: CustomList;
@@ -46,7 +48,7 @@ export class DailyGiftPanel extends BaseUxComponent {
     const favourite = Math.max(0, App.getModel('FetterModel').getFetterLikeId());
     const picture = FetterConfHelp.getManConf(favourite)?.dbName ?? SHOP_GIRL;
     this.imgNpc.source = `assets/ui/places/cast/${picture}.png`;
-    this.labSay.text = WeifareConfHelp.getDailyStrConf(favourite)?.str ?? '';
+    this.labSay.text = inLines(WeifareConfHelp.getDailyStrConf(favourite)?.str ?? '');
   }
 
   initList(): void {
@@ -65,4 +67,10 @@ export class DailyGiftPanel extends BaseUxComponent {
     this.list.top = top;
     this.grpSay.top = Math.max(BELOW_CLOTHS, this.height - WORDS);
   }
+}
+
+/** As it is said: a sentence a line, and a long one with a breath. */
+function inLines(words: string): string {
+  const sentences = words.split(/(?<=[。！？])/);
+  return sentences.map(one => (one.length > LINE ? one.replace('，', '，\n') : one)).join('\n');
 }
