@@ -87,7 +87,7 @@ skin(
         when={{ signed: { textColor: '#3A55A8' } }}
       />
     </group>
-    <group id="grpMakeUp" left={6} top={44} width={52} height={28}>
+    <group id="grpMakeUp" left={3} top={44} width={48} height={28}>
       <rect fill={color.blush[600]} radius={9} {...FULL} />
       <label size={20} bold textColor={color.white} text="补签" horizontalCenter={0} verticalCenter={-1} />
     </group>
