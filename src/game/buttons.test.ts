@@ -103,6 +103,8 @@ it.each(keys)('every button of %s does something', async key => {
     game.tap(button);
     await game.webAnswers();
     if (picture(stage) === before) dead.push(id);
+    // What is still on its way would go out again for the next one.
+    game.pass(300);
   }
   expect(dead).toEqual([]);
 });

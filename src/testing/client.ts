@@ -6,7 +6,7 @@ import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { unlock } from '#core/utils/touch';
 import type { BaseUxView } from '#core/windows/BaseUxView';
-import { type DisplayObject, frame, Group, Label, pass, stage, Tween } from '#engine';
+import { type DisplayObject, frame, Group, Image, Label, pass, stage, Tween } from '#engine';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import { fitToScreen } from '#platform/fitToScreen';
 import { initPlatform } from '#platform/platform';
@@ -163,5 +163,5 @@ function textsOf(object: DisplayObject): string[] {
 
 function nameOf(object: DisplayObject): string {
   const part = Object.entries(object.parent ?? {}).find(([, value]) => value === object)?.[0];
-  return part ?? (object.name || object.constructor.name);
+  return part ?? (object.name || (object instanceof Image && String(object.source)) || object.constructor.name);
 }

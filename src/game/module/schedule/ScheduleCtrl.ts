@@ -22,7 +22,7 @@ declare module '#core/App' {
 
 /** Sends the player on trips, and tells what they have brought. */
 export class ScheduleCtrl extends BaseController<ScheduleModel> {
-  private readonly news = new TripNews();
+  private readonly news = new TripNews(this);
 
   constructor() {
     super();

@@ -21,6 +21,8 @@ export class TripNews {
   private readonly waiting: News[] = [];
   private current: Window | null = null;
 
+  constructor(private readonly owner: object) {}
+
   add(window: Window, ...params: unknown[]): void {
     this.waiting.push({ window, params });
     this.waiting.sort((a, b) => WINDOWS.indexOf(a.window) - WINDOWS.indexOf(b.window));
@@ -37,7 +39,8 @@ export class TripNews {
   }
 
   private showNext(): void {
-    if (this.isShowing) return;
+    // A log-out closes the window that shows; what else there was belongs to who has left.
+    if (this.isShowing || App.ctrls.ScheduleCtrl !== this.owner) return;
     const next = this.waiting.shift();
     this.current = next?.window ?? null;
     if (next) App.ViewMgr.open(App.ViewConf[next.window], next.params, new CallFunc(this.closed, this));

@@ -77,7 +77,7 @@ skin(
         <Carriage id="imgBefore" left={-WIDE} />
         <Carriage id="imgBehind" left={WIDE} turned />
         <group width={WIDE} height={222} horizontalCenter={0}>
-          <group id="grpSteam" x={452} y={-22} only="running">
+          <group id="grpSteam" x={452} y={-22} only="running" touchEnabled={false} touchChildren={false}>
             {[0, 1, 2].map(i => (
               <group x={i * 62} y={0} width={54} height={52}>
                 <image source={`${A}steam.png`} width={54 - i * 8} height={52 - i * 8} />
