@@ -166,11 +166,13 @@ describe('a wish', () => {
     expect([tokens(), game.player.state('lottery').waiting.length]).toEqual([before - 1, 1]);
   });
 
-  it('can be seen and left at 15 frames a second', async () => {
-    game.frameTime = 1000 / 15;
+  it.each([15, 3])('can be seen and left at %i frames a second', async frames => {
+    game.frameTime = 1000 / frames;
     holds(NEW);
     game.tap(pool().view1.btnWish2);
     const view = await rise();
+    // The slower the phone, the later they rise.
+    game.pass(12_000);
     expect(view.popoArr[0]!.stage).not.toBeNull();
     burst(0);
     game.tap(view);

@@ -17,7 +17,7 @@ const MUSIC = 2;
 const [ONE, MANY] = ['state1', 'state2'];
 /** From this frame on the bubbles have their places. */
 const PLACED = 20;
-/** Nobody waits longer for bubbles that don't come. */
+/** Nobody waits longer for a skeleton that doesn't come. */
 const PATIENCE = 8000;
 
 /** Between the taps of one finger, between bubbles that burst by themselves, and after a popup. */
@@ -84,7 +84,12 @@ export class NewWishDrawEffView extends BaseUxView {
       const area = Object.assign(new Group(), { name: `clickArea_${i}`, touchEnabled: true, includeInLayout: false });
       return this.grpClickContent.addChild(area);
     });
-    App.TimerMgr.doTimer(PATIENCE, 1, this.closeSelf, this);
+    App.TimerMgr.doTimer(PATIENCE, 0, this.giveUp, this);
+  }
+
+  /** What is there will play to its end, however slow the phone is. */
+  private giveUp(): void {
+    if (!(this.firstEnter ? this.content : this.ground).dbAni) this.closeSelf();
   }
 
   /** The pool behind it still shows how the plane dives. */
@@ -127,7 +132,7 @@ export class NewWishDrawEffView extends BaseUxView {
     const { dbAni } = this.content;
     if (!dbAni || this.content.getCurFrameNum() < PLACED) return;
     App.TimerMgr.remove(this.lookForPlaces, this);
-    App.TimerMgr.remove(this.closeSelf, this);
+    App.TimerMgr.remove(this.giveUp, this);
     this.popoArr.forEach((popo, i) => {
       const slot = dbAni.getArmature().getSlot(`0${i + 1}`);
       if (!slot) return;
