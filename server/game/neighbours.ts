@@ -53,7 +53,10 @@ export default feature({
     moveIn(game);
     openClubs(game);
   },
-  worldDay: openClubs,
+  worldDay(game, days) {
+    openClubs(game);
+    clubs.giveDaily(game, days);
+  },
 
   age({ errands }, by) {
     for (const errand of errands) errand.at -= by;

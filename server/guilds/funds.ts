@@ -55,14 +55,19 @@ export function donate(player: Player, kind: number): boolean {
 
 /** What a donation does for the guild, whoever makes it. */
 export function give(game: Game, guild: Guild, actorId: number, kind: number): void {
+  putIn(guild, actorId, kind);
+  tellAll(game, guild);
+  tellMember(game, guild, actorId);
+}
+
+/** The same without a word: in the morning everybody is told how things are. */
+export function putIn(guild: Guild, actorId: number, kind: number): void {
   const { addFund, addActive } = donationRow(kind)!;
   const member = memberOf(guild, actorId)!;
   guild.funds = Math.min(guild.funds + addFund, levelRow(guild).maxFund);
   guild.activity += addActive;
   member.week += addActive;
   member.total += addActive;
-  tellAll(game, guild);
-  tellMember(game, guild, actorId);
 }
 
 /** Only leaders spend what the others have given. */

@@ -142,6 +142,11 @@ describe('members', () => {
 describe('the neighbours', () => {
   const names = () => allGuilds(game).map(({ name }) => name);
 
+  test('they keep up a club whose president gives nothing', () => {
+    for (let date = 11; date < 30; date++) beginDay(date, cleo);
+    expect(told(cleo)!.members).toHaveLength(8);
+  });
+
   test('their clubs live on without anybody, and one that is missing opens again', () => {
     const before = names();
     for (let date = 11; date < 25; date++) beginDay(date, ann);
@@ -223,7 +228,7 @@ describe('funds', () => {
   });
 
   test('a guild that cannot pay its upkeep is warned, waits while nobody comes, and ends', () => {
-    Object.assign(club, { funds: 1400, giveAt: Number.POSITIVE_INFINITY });
+    Object.assign(club, { funds: 1400, members: club.members.slice(0, 1) });
     beginDay(11, cleo);
     expect([club.funds, club.failedDays]).toEqual([300, 0]);
     beginDay(12, cleo);

@@ -1,6 +1,6 @@
 import type { Game } from '../Game.ts';
-import { give } from '../guilds/funds.ts';
-import { allGuilds, guildOf, isFull, memberOf, presidentOf } from '../guilds/guilds.ts';
+import { give, putIn } from '../guilds/funds.ts';
+import { allGuilds, guildOf, isFull, memberOf, presidentOf, settings } from '../guilds/guilds.ts';
 import { apply, decide } from '../guilds/membership.ts';
 import { say } from '../guilds/talk.ts';
 import { present } from '../guilds/tell.ts';
@@ -37,6 +37,16 @@ export function live({ game, actorId }: Player): void {
   if (now >= guild.giveAt) {
     guild.giveAt = now + GIFT;
     give(game, guild, neighbours[guild.said % neighbours.length]!.id, STARS);
+  }
+}
+
+/** Whoever belongs to a club gives something each day, also while nobody sees it: so clubs are kept up that have members. */
+export function giveDaily(game: Game, days: number): void {
+  const times = Math.min(days, settings().maintainDissDays);
+  for (const guild of allGuilds(game)) {
+    for (const { id } of guild.members) {
+      for (let i = 0; i < times && isNeighbour(id); i++) putIn(guild, id, STARS);
+    }
   }
 }
 

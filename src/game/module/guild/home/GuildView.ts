@@ -132,7 +132,7 @@ export class GuildView extends RoomView {
     this.labFunds.text = String(overLengthChangeEx(guild.capital));
     this.showNotice(guild);
     this.btnNotice.visible = (this.guild.getMyPos() ?? 0) > 0;
-    this.imgHighest.visible = GuildConfHelp.isHighestLevel(guild.guildLevel);
+    App.DisplayUtils.setVisibleAndLayout(this.imgHighest, GuildConfHelp.isHighestLevel(guild.guildLevel));
     this.imgFull.visible = guild.capital >= row.maxFund;
     this.showWarning(guild);
     if (this.level && guild.guildLevel > this.level) this.celebrate();
