@@ -44,7 +44,6 @@ export const role = {
   textLong: color.plum[700],
   textSoft: color.plum[500],
   textDisabled: color.plum[400],
-  textOnColor: color.white,
   page: color.cream[100],
   card: color.white,
   line: color.gold[300],
@@ -52,7 +51,6 @@ export const role = {
   primary: color.blush[500],
   go: color.mint[500],
   reward: color.gold[400],
-  danger: color.alert,
 } as const;
 
 /** The veil is the scrim of windows whose words stand right on it: whatever else is open must not be read between them. */
@@ -120,7 +118,6 @@ export const size = {
   currency: 48,
   popup: 620,
   menu: 136,
-  sideButton: 88,
   glyph: 32,
   emblem: 64,
 } as const;
@@ -130,11 +127,6 @@ export const motion = {
   press: { ms: 90, scale: 0.95 },
   release: { ms: 180 },
   tab: { ms: 200 },
-  popupIn: { ms: 260, fromScale: 0.9, fromRotation: -1.5 },
-  popupOut: { ms: 160, toScale: 0.96 },
-  windowIn: { ms: 320, fromY: 80 },
-  windowOut: { ms: 200 },
-  listStagger: { ms: 40, max: 8 },
   toast: { in: 200, hold: 1600, out: 240, rise: 24 },
   progress: { ms: 500 },
   typewriter: { msPerCharacter: 32 },
