@@ -32,11 +32,11 @@ export default defineConfig(({ mode }) => ({
         // The client tells by these names whether an error is its own. The folders change with the content.
         entryFileNames: '[hash]/main.js',
         chunkFileNames: ({ facadeModuleId }) => {
-          const feature = /module\/(\w+)\/windows\.ts$/.exec(facadeModuleId ?? '')?.[1];
-          return `[hash]/${feature ? `windows-${feature}` : '[name]'}.js`;
+          const part = /src\/windows\/(\w+)\.ts$/.exec(facadeModuleId ?? '')?.[1];
+          return `[hash]/${part ? `windows-${part}` : '[name]'}.js`;
         },
         codeSplitting: {
-          // Two files for the start, one for what later parts share; the features' windows stay in parts of their own.
+          // Two files for the start, one for what later parts share; the windows stay in parts of their own.
           groups: [
             { name: 'packages', test: /node_modules/, tags: ['$initial'] },
             { name: 'main', tags: ['$initial'] },

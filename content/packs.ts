@@ -21,9 +21,10 @@ const giftClip = (name: string) => clip(`giftEff/eff_gift_${name}`);
 const drawers = (tabs: number[]) =>
   tabs.flatMap(tab => ['', 'name_'].map(kind => `assets/ui/clothes/dressType/dress_type_${kind}${tab}.png`));
 
+const skeleton = (name: string) => ['ske.json', 'tex.json', 'tex.png'].map(file => `assets/dragon/${name}_${file}`);
+
 /** Effects that make one show. */
-const effects = (names: string[]) =>
-  names.flatMap(name => ['ske.json', 'tex.json', 'tex.png'].map(file => `assets/dragon/effect/${name}_${file}`));
+const effects = (names: string[]) => names.flatMap(name => skeleton(`effect/${name}`));
 
 /** The shops at all their stages, for the list of their scores. */
 const shopBadges = ['fzd', 'tpd', 'qb', 'cwd', 'zbd', 'hy', 'mtl'].flatMap(shop =>
@@ -53,7 +54,9 @@ export default {
       ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', ...clip('eff_click'), 'assets/sound/click_ty.mp3'],
       ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
       ...['assets/ui/roleHeadFrame/plain.png', 'assets/ui/scene/buildingState.png'],
-      ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal'].flatMap(clip),
+      ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal', 'star'].flatMap(clip),
+      // Until her own has come, and over a building site.
+      ...['assets/icon/roleIcon_0.png', ...skeleton('scene_building/build_7_0')],
       ...['assets/ui/scene/cloudObj', 'assets/sheet/dayTask.json', 'assets/sheet/dayTask.webp'],
     ],
     newRole: ['res_new_role'],

@@ -110,7 +110,7 @@ test('a picture of her head is taken only of what she has had signed, and everyb
   };
   expect(await upload(actorId, clothesIds)).toEqual({ code: 200 });
   const after = await picture();
-  expect(after.subarray(1, 4).toString()).toBe('PNG');
+  expect(after.subarray(8, 12).toString()).toBe('WEBP');
   expect(after).not.toEqual(before);
   for (const [token, job] of [
     [actorId, [40052]],

@@ -21,8 +21,8 @@ const services = import.meta.glob<ServicesModule>(
   { eager: true },
 );
 const features = import.meta.glob<FeatureModule>('./game/module/{loading,role,login}/index.ts', { eager: true });
-// While the player logs in come all features, see town.ts, and then their windows, each feature's as a part of its own.
-const windows = import.meta.glob<FeatureModule>('./game/module/*/windows.ts');
+// While the player logs in come all features, see town.ts, and then their windows, in a few parts.
+const windows = import.meta.glob<{ default: Record<string, FeatureModule> }>('./windows/*.ts');
 
 export function compose(): void {
   assemble(Object.values(services), Object.values(features));
@@ -33,6 +33,7 @@ export function compose(): void {
     App.CtrlMgr.initLateControl();
   });
   for (const [file, load] of Object.entries(windows)) {
-    laterScript.add(file.split('/').at(-2)!, async () => addFeatures([await load()]));
+    const [, part] = /(\w+)\.ts$/.exec(file)!;
+    laterScript.add(`${part}Windows`, async () => addFeatures(Object.values((await load()).default)));
   }
 }

@@ -35,11 +35,17 @@ function drawn(clothes: readonly number[]): Promise<Uint8Array> {
 
 async function draw(clothes: readonly number[]): Promise<Uint8Array> {
   // Only who looks at a picture waits for the renderer.
-  const { renderAsync } = await import('@resvg/resvg-js');
+  const [{ renderAsync }, { createCanvas, ImageData }] = await Promise.all([
+    import('@resvg/resvg-js'),
+    import('@napi-rs/canvas'),
+  ]);
   const { svg, width, height } = headPicture(clothes);
   const picture = await renderAsync(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${GROUND}" height="${GROUND}">${svg}</svg>`,
     { font: { loadSystemFonts: false }, crop: { left: 0, top: 0, right: width, bottom: height } },
   );
-  return picture.asPng();
+  // As WebP it is a fifth of its PNG; browsers look at the content, not at the address.
+  const canvas = createCanvas(width, height);
+  canvas.getContext('2d').putImageData(new ImageData(new Uint8ClampedArray(picture.pixels), width, height), 0, 0);
+  return canvas.encode('webp', 84);
 }

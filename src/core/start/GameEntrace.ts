@@ -14,8 +14,8 @@ import { laterScript } from './laterScript.ts';
 
 /** What the main screen and every heroine are made of. */
 const MAIN_GROUPS = ['res_def', 'res_ux_BaseView'];
-/** The features that show themselves when the player comes in, be it for the first time. */
-const MAIN_WINDOWS = ['town', 'mainUI', 'scene', 'dressUp', 'login', 'dialogue'];
+/** The script that the main screen needs. */
+const MAIN_SCRIPT = ['town', 'firstWindows'];
 
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene
@@ -79,9 +79,9 @@ export class GameEntrace {
       App.SceneMgr.runScene(SceneConsts.LoginScene);
       // While the player logs in, there is time for the main screen.
       const loadMain = () => App.getCtrl('LoadingCtrl').loadAhead(MAIN_GROUPS);
-      const others = laterScript.missing.filter(feature => !MAIN_WINDOWS.includes(feature));
-      const later = others.map(feature => () => laterScript.load([feature]));
-      spareTime.addFirst(() => laterScript.load(MAIN_WINDOWS), loadMain, ...later);
+      const others = laterScript.missing.filter(part => !MAIN_SCRIPT.includes(part));
+      const later = others.map(part => () => laterScript.load([part]));
+      spareTime.addFirst(() => laterScript.load(MAIN_SCRIPT), loadMain, ...later);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
@@ -101,7 +101,7 @@ export class GameEntrace {
 
   private static enterMain(): void {
     laterScript.whenLoaded(
-      MAIN_WINDOWS,
+      MAIN_SCRIPT,
       // On the next frame: the request to enter the game goes out before all that is made.
       () => App.TimerMgr.delayFrame(1, GameEntrace.inThisRun(GameEntrace.showMain), GameEntrace),
       // Browsers don't ask again for a script that has failed once.

@@ -2,7 +2,7 @@ import { type Later, whenThere } from '#engine/assets/files';
 
 /**
  * The later parts of the script, which load while the player logs in: "town" with all controllers and models but those of
- * the login, and each feature's windows. `compose.ts` tells what there is; where everything is there from the beginning, as
+ * the login, and the features' windows in a few parts. `compose.ts` tells what there is; where everything is there from the beginning, as
  * in tests, nothing has to come.
  */
 class LaterScript {
@@ -11,8 +11,8 @@ class LaterScript {
   /** Whoever wants a part that travels already waits for that journey. */
   private readonly journeys = new Map<string, Promise<void>>();
 
-  add(feature: string, load: () => Promise<unknown>): void {
-    this.parts.set(feature, load);
+  add(part: string, load: () => Promise<unknown>): void {
+    this.parts.set(part, load);
   }
 
   isMissing(part: string): boolean {
@@ -25,8 +25,8 @@ class LaterScript {
   }
 
   /** Fetches these parts, as far as they are missing. Fails when all have been tried and some have failed. */
-  load(features: readonly string[] = this.missing): Later<void> {
-    const missing = features.filter(feature => this.parts.has(feature));
+  load(parts: readonly string[] = this.missing): Later<void> {
+    const missing = parts.filter(part => this.parts.has(part));
     if (!missing.length) return;
     return Promise.allSettled(missing.map(part => this.fetch(part))).then(results => {
       const failed = results.find(result => result.status === 'rejected');
@@ -45,8 +45,8 @@ class LaterScript {
     this.parts.delete(part);
   }
 
-  whenLoaded(features: readonly string[] | undefined, done: () => void, failed: () => void): void {
-    whenThere(() => this.load(features), done, failed);
+  whenLoaded(parts: readonly string[] | undefined, done: () => void, failed: () => void): void {
+    whenThere(() => this.load(parts), done, failed);
   }
 }
 

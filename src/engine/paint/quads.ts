@@ -48,10 +48,15 @@ export function joined(parts: readonly Quads[]): Quads {
 
 /** A texture stretched to a size. Its edges named by `scale9`, and what hangs out beyond them, keep theirs. */
 export function stretched(texture: Texture, width: number, height: number): Quads {
-  const [top, right, bottom, left] = texture.scale9 ?? [0, 0, 0, 0];
-  const { frame } = texture;
-  const columns = cuts(texture.offsetX, frame.width, width, texture.width, left, right, texture.scale9 !== null);
-  const rows = cuts(texture.offsetY, frame.height, height, texture.height, top, bottom, texture.scale9 !== null);
+  const { frame, scale9, source, offsetX, offsetY } = texture;
+  if (!scale9) {
+    const scaleX = texture.width && width / texture.width;
+    const scaleY = texture.height && height / texture.height;
+    return oneQuad(offsetX * scaleX, offsetY * scaleY, frame.width * scaleX, frame.height * scaleY, frame, source);
+  }
+  const [top, right, bottom, left] = scale9;
+  const columns = cuts(offsetX, frame.width, width, texture.width, left, right);
+  const rows = cuts(offsetY, frame.height, height, texture.height, top, bottom);
   return grid(texture, columns, rows);
 }
 
@@ -81,20 +86,8 @@ interface Strip {
   to: number;
 }
 
-function cuts(
-  offset: number,
-  framed: number,
-  length: number,
-  original: number,
-  near: number,
-  far: number,
-  keepsEdges: boolean,
-): Strip[] {
+function cuts(offset: number, framed: number, length: number, original: number, near: number, far: number): Strip[] {
   const last = offset + framed;
-  if (!keepsEdges) {
-    const scale = original === 0 ? 0 : length / original;
-    return [{ start: offset * scale, end: last * scale, from: 0, to: framed }];
-  }
   // Too short for both edges: they are squeezed alike.
   const squeeze = Math.min(1, length / (near + far || 1));
   const middle = (length - (near + far) * squeeze) / (original - near - far || 1);

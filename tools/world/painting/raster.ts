@@ -29,7 +29,7 @@ export async function render(drawing: Drawing, cache: Cache): Promise<Painted> {
 /** The renderer breaks down over layers that lie more than two grounds away: small crops of large drawings. */
 const MIN_GROUND = 640;
 
-function pixelSize({ width, height, scale = 1, bleed = 0 }: Drawing) {
+export function pixelSize({ width, height, scale = 1, bleed = 0 }: Drawing) {
   const pixels = (length: number) => Math.round((length + 2 * bleed) * scale);
   return { width: pixels(width), height: pixels(height) };
 }

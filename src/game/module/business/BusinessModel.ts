@@ -7,7 +7,7 @@ import { eBusinessState, eMakeState, eProductState, eShopState } from '#config/s
 import { App } from '#core/App';
 import { Log } from '#core/Log';
 import { isNewDaySince } from '#core/time/newDay';
-import type { Business, Product, SAnalyseHotProduct, SInfo, SSetPromotePos } from '#proto/gen/business';
+import { Business, type Product, type SAnalyseHotProduct, type SInfo, type SSetPromotePos } from '#proto/gen/business';
 import { ShopExtras } from './ShopExtras.ts';
 
 declare module '#core/App' {
@@ -176,7 +176,7 @@ export class BusinessModel extends ShopExtras {
 
   getBuildingState(businessId: number): eMapBadge {
     if (!this.getBusinessData(businessId) && this.getCurrCanBuildedBuildingId() !== businessId) return eMapBadge.none;
-    const shop = this.getBusinessList().find(record => record.businessId === businessId)!;
+    const shop = this.getBusinessData(businessId) ?? Business.create({ businessId });
     const seen = App.getModel('SettingModel').getOpenedRecommend(businessId) ?? 0;
     if (this.getProPosOpen(businessId) && isNewDaySince(seen)) return eMapBadge.promote;
     const products = BusinessConfHelp.getBusinessProductConfMap(businessId, shop.level);

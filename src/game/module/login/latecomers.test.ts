@@ -31,7 +31,7 @@ it('a script that arrives after the player has gone back to the login leads nowh
   const travel = new Promise<void>(resolve => {
     arrive = resolve;
   });
-  laterScript.add('mainUI', () => travel);
+  laterScript.add('firstWindows', () => travel);
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('played');
