@@ -1,7 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { GameWinManager } from '#common/unlock/GameWinManager';
 import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
+import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -261,4 +263,18 @@ describe('the gifts at the windows', () => {
     game.pass(1000);
     expect(calls()).toBe(true);
   });
+});
+
+test('a page that is only announced tells when it opens, and leaves her where she is', () => {
+  const { getWinIsUnlock } = GameWinManager;
+  const isGifts = (id: SystemInfo) => id === SystemInfo.WEIFARE_DAILY_GIFT;
+  vi.spyOn(GameWinManager, 'getWinIsUnlock').mockImplementation(id => !isGifts(id) && getWinIsUnlock(id));
+  vi.spyOn(GameWinManager, 'getWinIsPreview').mockImplementation(isGifts);
+  openPage(CALENDAR);
+  game.tap(view.tabBar.getItemAt(GIFTS)!);
+  expect([toasts.length, view.tabBar.selectedIndex, view.viewStack.selectedIndex]).toEqual([1, CALENDAR, CALENDAR]);
+  App.ViewMgr.close('WeifareView');
+  game.pass(600);
+  openPage(GIFTS);
+  expect([view.tabBar.selectedIndex, view.labTitle.text]).toEqual([0, '课程']);
 });
