@@ -3,6 +3,7 @@ import { eCharge } from '#config/chargeTypes';
 import type { Award } from '#config/rows/Award';
 import type { ChargeConf } from '#config/rows/ChargeConf';
 import { diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
+import { PEDLAR } from '../ids/pedlar.ts';
 
 type Product = Omit<ChargeConf, 'id' | 'type'>;
 
@@ -25,6 +26,14 @@ const PACKS: Pack[] = [
   ['双休日替班装', 98, 1, [hours(48), diamonds(980), item(2052, 3)]],
 ];
 
+/** A drawing of the pedlar's for each shop, and tickets to see what he has missed. */
+const BUNDLES = PEDLAR.flatMap(({ id, missed }) =>
+  missed ? [{ name: missed, money: 12, awards: [item(id, 1), diamonds(120), item(FILM, 5)] }] : [],
+);
+
+/** From this id on. */
+const numbered = (first: number, rows: Product[]) => Object.fromEntries(rows.map((row, i) => [first + i, row]));
+
 export default {
   /** Everything that costs real money. A feature that sells something of its own puts its rows here. */
   ChargeConf: {
@@ -41,10 +50,12 @@ export default {
     ...kind(eCharge.SEASON, { 11: { money: 30 }, 19: { money: 68 } }),
     ...kind(
       eCharge.DAILY_PACK,
-      Object.fromEntries(
-        PACKS.map(([name, money, countLimit, awards], i) => [21 + i, { idx: i + 1, name, money, countLimit, awards }]),
+      numbered(
+        21,
+        PACKS.map(([name, money, countLimit, awards], i) => ({ idx: i + 1, name, money, countLimit, awards })),
       ),
     ),
+    ...kind(eCharge.BUNDLE, numbered(31, BUNDLES)),
     ...kind(eCharge.LIMITED_GIFT, { 41: { money: 6 }, 42: { money: 12 }, 43: { money: 30 } }),
   },
   ChargeMiscConf: { moneyToVipExp: 10 },

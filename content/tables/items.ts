@@ -3,6 +3,7 @@ import type { ItemConf } from '#config/rows/ItemConf';
 import type { ItemGiftConf } from '#config/rows/ItemGiftConf';
 import { PRODUCTS } from '../art/goods/index.ts';
 import { CARD_ITEMS } from '../ids/cards.ts';
+import { PEDLAR } from '../ids/pedlar.ts';
 import { GET, USE } from '../ids/ways.ts';
 import { keyed, tableOf } from '../rows.ts';
 import { LOVERS } from './bonds.ts';
@@ -130,9 +131,10 @@ const GIFTS: [...Row, fetter: number][] = [
 ];
 
 /** A shop makes something from each: it has the product's id. */
-const DRAWINGS = PRODUCTS.filter(product => product.needsDrawing).map(({ id, name }) =>
-  row([id, 4, `${name}图纸`, '墨水还没有干透。拿到店里，就做得出来。'], { type: 0, useWayId: USE.shops, isWaresDrawing: 1 }),
-); // biome-ignore format: a table
+const DRAWINGS = PRODUCTS.filter(product => product.needsDrawing).map(({ id, name }) => {
+  const said = PEDLAR.find(drawing => drawing.id === id)?.said ?? '墨水还没有干透。拿到店里，就做得出来。';
+  return row([id, 4, `${name}图纸`, said], { type: 0, useWayId: USE.shops, isWaresDrawing: 1 });
+});
 
 export default {
   ItemConf: keyed([

@@ -91,5 +91,6 @@ export default {
   ClothesShopGroupCntConf: numbered([20, 40, 80].map(cost => ({ costs: [money(V.diamond, cost)] }))),
   ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   SpShopConf: numbered(SUPPLIES.map(supplyRow)),
+  SpShopMiscConf: {},
   SpShopCountConf: numbered(SUPPLIES.map(takes)),
 } satisfies Partial<Tables>;

@@ -2,6 +2,7 @@ import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
 import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import { PEDLAR } from '../ids/pedlar.ts';
 import { clothes, item, money, tableOf } from '../rows.ts';
 
 const coins = (type: K, count: number): Award => ({ type, id: 0, count });
@@ -79,6 +80,11 @@ export default {
       [item(2018), coins(K.GUILD_COIN, 40), [A_DAY, 10]],
       [item(2121), coins(K.GUILD_COIN, 80), [A_DAY, 3]],
     ]),
+    /** Drawings for adverts; what one costs is for those who have tickets in place of them. */
+    6: store(
+      6,
+      PEDLAR.map(({ id }) => [item(id), item(1015), undefined, 1]),
+    ),
     7: store(7, FAST),
     /** The supply for red diamonds. */
     8: worded(

@@ -15,6 +15,7 @@ const day = (count: number): Condition => ({ type: 2, param: [count] });
 const section = (id: number): Condition => ({ type: 3, param: [id] });
 const shops = (count: number): Condition => ({ type: 4, param: [count] });
 const cards = (count: number): Condition => ({ type: 5, param: [count] });
+const shopLevel = (shop: number, level: number): Condition => ({ type: 6, param: [shop, level] });
 
 /** How an opening is announced: with the button, with the picture of the game mode, with the system's own picture. */
 const BUTTON = 1;
@@ -67,7 +68,8 @@ const UNLOCKS: Record<
   [S.GuildChat]: row(0, section(12)),
   [S.GUILD]: row(BUTTON, section(12)),
   [S.FIRST_CHARGE]: row(0, section(4)),
-  [S.COMMODITY_SHOP]: row(BUTTON, shops(2)),
+  // When it has something for her first shop.
+  [S.COMMODITY_SHOP]: row(BUTTON, shopLevel(1, 20)),
   [S.GRMB]: row(0, section(2)),
   [S.TUJIAN_CLOTHES]: row(0, section(6)),
   [S.TUJIAN_SUIT]: row(0, section(6)),

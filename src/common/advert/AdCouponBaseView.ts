@@ -1,15 +1,15 @@
 import { AD_ITEM_ID, type AdType } from '#config/AdType';
 import { eChat } from '#config/chatTypes';
-import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Image, Label, Parts, StageTouch } from '#engine';
+import type { Group, Parts, StageTouch } from '#engine';
 import { BagEvents } from '../events/BagEvents.ts';
 import { ViewConf } from '../ViewConf.ts';
+import { showCoupons } from './coupons.ts';
 
 export interface AdCouponBaseView extends Parts<'AdCouponBaseSkin'> {}
 
@@ -75,14 +75,7 @@ export class AdCouponBaseView extends BaseUxView {
 
   /** The strip with the coupons, which some skins have. */
   updataItem(): void {
-    const strip = this.part<Group>('grpItem');
-    if (!strip) return;
-    strip.visible = strip.includeInLayout = this.isVoucher;
-    if (!this.isVoucher) return;
-    const coupon = ItemConfHelp.getItemConf(AD_ITEM_ID);
-    this.part<Label>('labName')!.text = `当前${coupon?.name}`;
-    this.part<Image>('imgIcon')!.source = ItemConfHelp.getItemIcon(coupon, eItemType.ITEM);
-    this.part<Label>('labCount')!.text = `数量：${this.countCoupons()}`;
+    showCoupons(this);
   }
 
   setTitle(text: string): void {
@@ -108,16 +101,21 @@ export class AdCouponBaseView extends BaseUxView {
   protected onUseAdCoupon(): void {
     if (this._leftNum === 0) {
       App.ViewMgr.open(ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM, null, null, 1]);
-    } else {
-      App.getCtrl('CommCtrl').CUseADCouponItem(this._adType, this._params);
-      App.TipsCtrl.popTip(this.isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
+      return this.closeSelf();
     }
-    this.closeSelf();
+    App.getCtrl('CommCtrl').CUseADCouponItem(this._adType, this._params);
+    App.TipsCtrl.popTip(this.isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
+    this.onTaken();
   }
 
   /** The chat's commands reach the shell that has the adverts, and the server. */
   protected onOpenAd(): void {
     App.getCtrl('ChatCtrl').CChat(eChat.Commands, ['@ad', this._adType, ...(this._params ?? [])].join(' '));
+    this.onTaken();
+  }
+
+  /** She has given her coupon, or her time. */
+  protected onTaken(): void {
     this.closeSelf();
   }
 

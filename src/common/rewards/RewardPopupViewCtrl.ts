@@ -177,7 +177,8 @@ export class RewardPopupViewCtrl extends SingtonClass {
     const main = App.ViewMgr.getView<MainUIView>('MainUIView');
     const showsShop = CommodityShopConfHelp.getIsShow();
     if (showsShop) main?.updataLeftList(true);
-    else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.close('CommodityShopView');
+    // It goes back to its entry, and takes that with it.
+    else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.getView('CommodityShopView')?.closeSelf();
     else main?.updataLeftList();
     // Awards that came meanwhile have begun another run, which still shows something: it will end here too.
     if (!this.isShowing) main?.endPopUpView();

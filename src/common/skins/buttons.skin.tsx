@@ -78,4 +78,16 @@ skin(
   </skin>,
 );
 
-skin('ComPlay2BtnSkin', <ButtonSkin kind="primary" sign="play" />);
+/** Where there is little room beside it, the sign stands above the words. */
+skin(
+  'ComPlay2BtnSkin',
+  <skin width={126} height={88} states={['up', 'down', 'disabled']}>
+    <image
+      source="kit_json.btn_primary_m"
+      {...FULL}
+      when={{ down: { source: 'kit_json.btn_primary_m_down' }, disabled: { source: 'kit_json.btn_off_m' } }}
+    />
+    <image source="kit_json.glyph_play_w" width={30} height={30} horizontalCenter={2} top={13} />
+    <label id="labelDisplay" size={22} bold textColor={color.white} horizontalCenter={0} top={44} />
+  </skin>,
+);

@@ -82,6 +82,10 @@ export class ShopConfHelp {
     return table('SpShopCountConf')?.[id]?.[take];
   }
 
+  static getSpShopMiscConf(): object {
+    return table('SpShopMiscConf');
+  }
+
   /** What the next take of a supply brings; once there is none left, what the last one has brought. */
   static getNextSupply({ id, max }: SpShopConf): Award | undefined {
     const take = Math.min(App.getModel('ShopModel').getSpBought(id) + 1, max);

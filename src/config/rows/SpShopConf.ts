@@ -2,6 +2,7 @@ declare module '#config/ConfigUtil' {
   interface Tables {
     /** [supply id] From 1, without gaps. */
     SpShopConf: Record<number, SpShopConf>;
+    SpShopMiscConf: object;
   }
 }
 

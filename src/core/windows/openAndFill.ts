@@ -1,6 +1,7 @@
 import type { ViewConfEntry } from '#common/ViewConf';
 import type { DisplayObject, EngineEvent } from '#engine';
 import { App } from '../App.ts';
+import type { CallFunc } from '../CallFunc.ts';
 
 type Fill = (view: DisplayObject) => void;
 
@@ -12,10 +13,11 @@ export function openAndFill<V extends DisplayObject>(
   entry: ViewConfEntry,
   params: unknown[] | null,
   fill: (view: V) => void,
+  closeCb: CallFunc | null = null,
 ): void {
   const { ViewMgr } = App;
   waiting.delete(entry.key);
-  const view = ViewMgr.open(entry, params);
+  const view = ViewMgr.open(entry, params, closeCb);
   if (view) return fill(view as unknown as V);
   waiting.set(entry.key, fill as Fill);
   ViewMgr.addEventListener('VIEW_OPEN', opened, waiting);

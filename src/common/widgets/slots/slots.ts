@@ -1,4 +1,6 @@
+import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { eItemType } from '#config/itemTypes';
+import type { ItemRow } from '#config/rows/ItemRow';
 import { registerClasses } from '#core/classes';
 import type { Group, Image } from '#engine';
 import { SlotItem } from './SlotItem.ts';
@@ -108,10 +110,30 @@ export class SlotItemBag2 extends SlotItemBag {
   }
 }
 
-/** Goods of the commodity shop. */
+/** Goods of the commodity shop: a drawing shows what is made from it. */
 export class SlotCommShop extends SlotItem {
   protected override initSkin(): void {
     this.skinName = 'SlotItem4Skin';
+  }
+
+  private get product() {
+    return this.itemType === eItemType.ITEM ? CommodityShopConfHelp.getProduct(this._itemData?.id ?? 0) : undefined;
+  }
+
+  protected override setItemIcon(row: ItemRow): void {
+    const { product, parts } = this;
+    if (!product) super.setItemIcon(row);
+    else if (parts.imgIcon) parts.imgIcon.source = `product_${product.icon}_png`;
+  }
+
+  protected override setLabName(): void {
+    const { product, parts } = this;
+    if (!product) super.setLabName();
+    else if (parts.labName) parts.labName.text = product.name;
+  }
+
+  protected override getIsShowCount(): boolean {
+    return !this.product && super.getIsShowCount();
   }
 }
 

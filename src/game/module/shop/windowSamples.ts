@@ -1,3 +1,4 @@
+import { eSpShopType } from '#common/buy/eSpShopType';
 import type { ViewConf } from '#common/ViewConf';
 import { AdType } from '#config/AdType';
 import { LIMITED, ShopConfHelp } from '#config/helpers/ShopConfHelp';
@@ -8,4 +9,5 @@ export default {
   ShopAdCouponView: () => [AdType.CLOTHES_SHOP, 29011],
   ShopClothesBuyTipsView: () => [ShopConfHelp.getConfListByType(LIMITED)[0]],
   ShopClothesBuyGroupCntView: () => [1],
+  XbGainTipView: () => [AdType.SPECIAL_SHOP, eSpShopType.adExchangeStarCoin],
 } satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

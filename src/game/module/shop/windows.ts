@@ -5,6 +5,8 @@ import { ShopClothesBuyTipsView } from './boutique/ShopClothesBuyTipsView.ts';
 import { ShopClothesInfoPanel } from './boutique/ShopClothesInfoPanel.ts';
 import { ShopClothesTab } from './boutique/ShopClothesTab.ts';
 import { ShopClothesView } from './boutique/ShopClothesView.ts';
+import { PrizeBox, PrizeSlot } from './claw/PrizeBox.ts';
+import { XbGainTipView } from './claw/XbGainTipView.ts';
 import { ExchangeList } from './exchange/ExchangeList.ts';
 import { ExchangePanel } from './exchange/ExchangePanel.ts';
 import { ExchangeShopPanel } from './exchange/ExchangeShopPanel.ts';
@@ -30,6 +32,8 @@ export default {
   ExchangeTab,
   Floors,
   LiftButton,
+  PrizeBox,
+  PrizeSlot,
   ShopAdCouponView,
   ShopClotheItem,
   ShopClothesBuyGroupCntView,
@@ -46,4 +50,5 @@ export default {
   ShopSpecialPanel,
   ShopWishList,
   ShopWishPanel,
+  XbGainTipView,
 };

@@ -1,6 +1,7 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { ShopEvents } from '#common/events/ShopEvents';
 import { RoomView } from '#common/RoomView';
 import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
@@ -44,6 +45,7 @@ export class GuildDonateTipsView extends RoomView {
     this.guild.addEventListen(GuildModel.GUILD_MYGUILD_CHANGE, this.showFunds, this);
     this.guild.addEventListen(GuildModel.GUILD_UPDATE_CHANGE, this.showFunds, this, true);
     this.guild.addEventListen(GuildModel.GUILD_DONATE_CHANGE, this.showKinds, this, true);
+    App.getModel('ShopModel').addEventListen(ShopEvents.SHOP_INFO_CHANGE, this.showKinds, this);
   }
 
   private get guild() {

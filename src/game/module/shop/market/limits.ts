@@ -3,7 +3,7 @@ import { formatLang } from '#core/texts/StringUtils';
 import type { Label } from '#engine';
 
 /** Darker than elsewhere: these words stand on paint. */
-const [SOME, NONE] = [0x12701c, 0xb3202f];
+export const [SOME, NONE] = [0x12701c, 0xb3202f];
 
 /** "今日限购：2/3": how much of something can still be had. */
 export function showLeft(label: Label, key: 'ShopTips7' | 'ShopTips14' | 'ShopTips15', left: number, of: number): void {

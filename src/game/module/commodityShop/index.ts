@@ -1,0 +1,3 @@
+import { CommodityShopCtrl, CommodityShopModel } from './CommodityShopCtrl.ts';
+
+export default { CommodityShopCtrl, CommodityShopModel };
