@@ -3,7 +3,7 @@ import { bob } from '#common/bob';
 import { BagEvents } from '#common/events/BagEvents';
 import { BusinessEvents } from '#common/events/BusinessEvents';
 import { showHomeAvatar } from '#common/homeAvatar';
-import { UIOperationConfHelp } from '#config/helpers/UIOperationConfHelp';
+import { shrinkIntoEntry } from '#common/shrinkIntoEntry';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
@@ -18,8 +18,6 @@ import type { MainUIView } from '../mainUI/MainUIView.ts';
 const [SHELVES, ASIDE] = [77, 200];
 const SLIDE = 200;
 const FLAP = 137;
-/** To the entry in the main screen's column, whose buttons stand so far apart. */
-const ENTRY = { x: 65, y: 204, every: 119 };
 const HOME = 400;
 /** A turn of the wheels from shop to shop. */
 const TURN = 72;
@@ -162,17 +160,10 @@ export class CommodityShopView extends BaseUxView {
   /** When he has nothing left, the cart goes back into its entry, and that ends with it. */
   override closeSelf(atOnce?: boolean): void {
     if (atOnce === true || !this.isShow()) return super.closeSelf();
-    const cart = this.grpShowAction;
-    const { x, y } = cart;
-    cart.removeConstraints();
-    Object.assign(cart, { x, y });
     this.touchChildren = false;
-    const entry = ENTRY.y + ENTRY.every * UIOperationConfHelp.getMainuiIndex(SystemInfo.COMMODITY_SHOP);
     for (const part of [this.backdrop, this.grpHead])
       Tween.get<DisplayObject>(part, { override: true }).to({ alpha: 0 }, HOME);
-    Tween.get<DisplayObject>(cart, { override: true })
-      .to({ x: ENTRY.x, y: entry, scaleX: 0, scaleY: 0 }, HOME, Ease.quadIn)
-      .call(() => super.closeSelf());
+    shrinkIntoEntry(this.grpShowAction, SystemInfo.COMMODITY_SHOP, () => super.closeSelf());
   }
 
   override close(): void {

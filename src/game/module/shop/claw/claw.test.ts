@@ -26,29 +26,27 @@ const open = () => {
 };
 
 it('each way brings heart coins', () => {
-  const view = open();
-  expect(view.labItemCount.text).toBe('（今日可兑换：3/3）');
-  let before = hearts();
-  game.tap(view.boxPack.btnBuy);
-  game.pass(600);
-  expect([hearts() > before, view.boxPack.labLimit.text]).toEqual([true, '今日限购：2/3']);
-
-  before = hearts();
-  App.ViewMgr.close('PopupView');
-  game.pass(600);
-  game.tap(view.boxGoods.btnBuy);
-  game.tap(game.window<QuickBuyPanelEx>('QuickBuyPanelEx')!.btnBuy);
-  game.pass(600);
-  expect([hearts() > before, view.boxGoods.labLimit.text]).toEqual([true, '今日限购：2/3']);
-
-  before = hearts();
+  let view = open();
+  const earns = (buy: () => void) => {
+    const before = hearts();
+    buy();
+    game.pass(600);
+    expect(hearts()).toBeGreaterThan(before);
+    const left = [view.boxGoods, view.boxPack].map(({ labLimit }) => labLimit.text);
+    App.ViewMgr.clear();
+    view = open();
+    return left;
+  };
+  const confirm = () => game.tap(game.window<QuickBuyPanelEx>('QuickBuyPanelEx')!.btnBuy);
+  const left = earns(() => {
+    game.tap(view.boxGoods.btnBuy);
+    confirm();
+  });
+  expect(left).toEqual(['今日限购：2/3', '今日限购：3/3']);
   const coupons = has(K.ITEM, AD_ITEM_ID);
-  App.ViewMgr.close('PopupView');
-  game.pass(600);
-  game.tap(view.btnAd);
-  game.pass(600);
-  expect([hearts() > before, coupons - has(K.ITEM, AD_ITEM_ID)]).toEqual([true, 1]);
-  expect([game.window('XbGainTipView'), open().labItemCount.text]).toEqual([null, '（今日可兑换：2/3）']);
+  earns(() => game.tap(view.btnAd));
+  expect([coupons - has(K.ITEM, AD_ITEM_ID), view.labItemCount.text]).toEqual([1, '（今日可兑换：2/3）']);
+  expect(earns(() => game.tap(view.boxPack.btnBuy))).toEqual(['今日限购：2/3', '今日限购：2/3']);
 });
 
 it('a gift for a while counts down, and is over before the server says so', () => {
