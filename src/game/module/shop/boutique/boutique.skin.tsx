@@ -27,7 +27,7 @@ skin(
         />
       </scroller>
       <group left={0} right={0} top={0} height={TABS} touchEnabled>
-        <image source={`${A}room.jpg`} left={0} right={0} top={ROOM - 10} height={490} />
+        <image source={`${A}room.jpg`} horizontalCenter={0} top={ROOM - 10} width={960} height={490} />
         <component
           id="info"
           class="ShopClothesInfoPanel"
