@@ -41,7 +41,7 @@ export default feature({
   create: firstClimbs,
 
   age(climbs, passed) {
-    for (const climb of Object.values(climbs)) climb.since -= passed;
+    for (const climb of Object.values(climbs)) if (climb.since) climb.since -= passed;
   },
 
   enter(player) {
@@ -80,7 +80,10 @@ export default feature({
 
     on(ProtoMap.towerGetChallengeAward, (player, { attrType }) => {
       const climb = climbOf(player, attrType);
-      if (climb) payOut(player, [climb]);
+      if (!climb) return;
+      payOut(player, [climb]);
+      // She may be the leader now, or have gone on as such.
+      player.push(ProtoMap.towerSRankList, leaders(player, attrType));
     }),
 
     on(ProtoMap.towerCRankList, (player, { attrType, isFirst }) => {

@@ -32,6 +32,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
   private readonly settleAccounts: proto.SGetAward[] = [];
   /** One of them is on the screen, or waits there behind other popups. */
   private isSettling = false;
+  private isAskedLater = false;
 
   constructor() {
     super();
@@ -54,9 +55,10 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     this.sendRequest(ProtoMap.arenaInfo, {}, model.onArenaInfoChange, model);
   }
 
-  /** Settlements that wait are told of. */
+  /** Settlements that wait are told of, after the running fight: what that has brought would come with them. */
   CArenaCGetAward(): void {
-    this.sendRequest(ProtoMap.arenaCGetAward);
+    this.isAskedLater = isFighting();
+    if (!this.isAskedLater) this.sendRequest(ProtoMap.arenaCGetAward);
   }
 
   /** She has seen the notices of the week. */
@@ -121,6 +123,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     };
     if (then) then.exep([new CallFunc(promote, this)]);
     else promote();
+    if (this.isAskedLater) this.CArenaCGetAward();
   }
 
   private SGetAward(settlement: proto.SGetAward): void {
@@ -148,3 +151,9 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     else if (!(base.isTipsConfirmed & SEEN.themes)) App.ViewMgr.open(ViewConf.ArenaUpdataAttrTipsView);
   }
 }
+
+/** From the challenge until she has tapped the result away. */
+const isFighting = () =>
+  App.Session.isWaitingFor(ProtoMap.arenaChallenge) ||
+  App.ViewMgr.isShow('ArenaBattleSceneView') ||
+  App.ViewMgr.isShow('ArenaBattleTipsView');

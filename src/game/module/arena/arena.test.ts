@@ -191,6 +191,17 @@ describe('a fight on the stage', () => {
     expect([game.window('ArenaBattleSceneView'), arena().unclaimed, arena().coins]).toEqual([null, [], 1230]);
   });
 
+  test('when the ladder closes or her line comes back meanwhile, nothing tells her early how it ends', () => {
+    arena().settlements = [{ type: 1, dan: 2, rank: 2 }];
+    const { seasonId } = model().getArenaInfo()!.base!;
+    model().onUpdateSeason({ seasonId, isEnd: false, weekEnding: true });
+    game.pass(1000);
+    expect([arena().unclaimed.length, arena().settlements.length]).toEqual([1, 1]);
+    game.tap(stage.btnBack);
+    game.pass(600);
+    expect([arena().unclaimed, arena().settlements]).toEqual([[], []]);
+  });
+
   test('the way back in the first round brings the same: coins, her new place, the new dan', () => {
     game.pass(5000);
     game.tap(stage.btnBack);

@@ -2,6 +2,7 @@ import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { tryingOn } from '#common/dressUp/testing/useSheet';
 import { App } from '#core/App';
 import type { Actor } from '#proto/gen/tower';
+import { commands } from '#server/commands';
 import type { Player } from '#server/Player';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -68,6 +69,7 @@ it('she climbs the last floor: show, verdict, dress and frame; then the tower is
   expect(player.state('profile').frames.some(({ headFrame }) => headFrame === 6)).toBe(true);
   closeAwards();
   expect([door(), lagoon.tower3.imgCleared.visible, lagoon.imgBeams3.visible]).toEqual([null, true, true]);
+  expect(lagoon.tower3.labFloor.text).toBe('第20关');
   const told = vi.spyOn(App.TipsCtrl, 'popTip').mockClear();
   game.tap(lagoon.tower3.btnChallenge);
   expect(told).toHaveBeenCalledWith('已通关全部关卡');
@@ -98,6 +100,7 @@ it('what she won before the page was closed comes when she sees the towers again
 });
 
 it('without an outfit the door leads to her clothes, and opens again afterwards', () => {
+  commands.get('newday')!(player, []);
   enter(2);
   expect(door().labPower.text).toBe('--');
   game.tap(door().btnChallenge);
@@ -112,6 +115,10 @@ it('without an outfit the door leads to her clothes, and opens again afterwards'
   game.tap(editor.btnBack);
   game.pass(600);
   expect(Number(door().labPower.text)).toBeGreaterThan(0);
+  // Her days there begin with the first challenge.
+  game.tap(door().btnChallenge);
+  game.pass(100);
+  expect(climb(2)).toMatchObject({ level: 1, days: 1 });
 });
 
 it('the list of rewards begins where she has got to, and always ends with the top floor', () => {

@@ -81,6 +81,8 @@ export class ArenaUpdataAttrTipsView extends BaseUxView {
   /** Her place on the ladder may be another one when she comes back. */
   private dressUp(): void {
     const ctrl = App.getCtrl('ArenaCtrl');
+    // It hangs before the place where she dresses.
+    App.ViewMgr.close('ArenaShopView');
     App.ViewMgr.open(ViewConf.ArenaClothesTipsView, null, new CallFunc(ctrl.CArenaInfo, ctrl));
     this.closeSelf();
   }

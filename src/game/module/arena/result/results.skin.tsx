@@ -1,4 +1,4 @@
-import { color, FULL, role, skin } from '#engine/skin';
+import { color, FULL, opacity, role, skin } from '#engine/skin';
 
 const A = 'assets/ui/places/arena/';
 
@@ -26,7 +26,7 @@ skin(
   'PVPResuleTipsViewSkin',
   <skin>
     <group id="grpAlone" {...FULL}>
-      <component class="Shade" />
+      <component class="Shade" depth={opacity.veil} />
       <image id="imgYuan" horizontalCenter={0} bottom={480} />
     </group>
     <group id="grpResult" {...FULL} touchEnabled={false} touchChildren={false}>
@@ -87,7 +87,7 @@ skin(
     <group id="grpBg" {...FULL}>
       <component class="Shade" />
     </group>
-    <component class="Shade" />
+    <component class="Shade" depth={opacity.veil} />
     <group id="grpRank" width={560} height={760} horizontalCenter={0} verticalCenter={0}>
       <image source={`${A}arenaDan5.png`} width={136} height={140} horizontalCenter={0} top={0} />
       <label id="labResult" size={52} fontFamily="title, syht" textColor={color.white} horizontalCenter={0} top={146} />
