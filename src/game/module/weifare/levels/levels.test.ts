@@ -138,3 +138,16 @@ test('a new level shows its gifts; a tap beside them closes it, and asks for wha
   expect(App.ViewMgr.openViews()).not.toContain('RechargeVipUpTipsView');
   expect(claim).toHaveBeenCalledOnce();
 });
+
+test('after a purchase she sees what it brings, then the new level', () => {
+  App.getCtrl('ChatCtrl').CChat(0, '@recharge 1');
+  game.pass(600);
+  const popups = () => App.ViewMgr.openViews();
+  expect(popups()).toEqual(['PopupView']);
+  App.ViewMgr.close('PopupView');
+  game.pass(600);
+  expect(popups()).toEqual(['RechargeVipUpTipsView']);
+  App.ViewMgr.close('RechargeVipUpTipsView');
+  game.pass(600);
+  expect(popups()).toEqual([]);
+});

@@ -3,14 +3,15 @@ import { Btn } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
 
 const A = 'assets/ui/places/jeweller/';
+const STRING = 'assets/ui/places/pearls/pearls';
 const RUBY = '#B3284A';
 
-/** The string has 21 pearls. */
+/** It has 21 pearls. The ballroom shows it too. */
 skin(
   'PearlStringSkin',
   <skin width={360} height={40}>
-    <image source={`${A}pearls.png`} width={360} height={40} />
-    <image id="imgFull" source={`${A}pearls_full.png`} width={360} height={40} />
+    <image source={`${STRING}.png`} width={360} height={40} />
+    <image id="imgFull" source={`${STRING}_full.png`} width={360} height={40} />
   </skin>,
 );
 
