@@ -9,5 +9,8 @@ export default {
   ShopAdCouponView: () => [AdType.CLOTHES_SHOP, 29011],
   ShopClothesBuyTipsView: () => [ShopConfHelp.getConfListByType(LIMITED)[0]],
   ShopClothesBuyGroupCntView: () => [1],
+  ShopAdPanel: () => [AdType.SPECIAL_SHOP, eSpShopType.adExchangeGold],
+  ShopClothesVideoTipsView: () => [ShopConfHelp.getConfListByType(LIMITED)[0]],
+  ShopTipsView: () => [1, ShopConfHelp.getConfListByType(LIMITED)[0]],
   XbGainTipView: () => [AdType.SPECIAL_SHOP, eSpShopType.adExchangeStarCoin],
 } satisfies Partial<Record<keyof typeof ViewConf, () => unknown[]>>;

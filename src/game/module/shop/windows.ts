@@ -23,6 +23,10 @@ import { ShopSpecialList } from './market/ShopSpecialList.ts';
 import { ShopSpecialPanel } from './market/ShopSpecialPanel.ts';
 import { ShopWishList } from './market/ShopWishList.ts';
 import { ShopWishPanel } from './market/ShopWishPanel.ts';
+import { ShopAdPanel } from './offers/ShopAdPanel.ts';
+import { ShopClothesVideoTipsView } from './offers/ShopClothesVideoTipsView.ts';
+import { ShopOrdinaryAdPanel } from './offers/ShopOrdinaryAdPanel.ts';
+import { ShopTipsView } from './offers/ShopTipsView.ts';
 
 export default {
   ExchangeList,
@@ -35,12 +39,15 @@ export default {
   PrizeBox,
   PrizeSlot,
   ShopAdCouponView,
+  ShopAdPanel,
   ShopClotheItem,
   ShopClothesBuyGroupCntView,
   ShopClothesBuyTipsView,
   ShopClothesInfoPanel,
   ShopClothesTab,
+  ShopClothesVideoTipsView,
   ShopClothesView,
+  ShopOrdinaryAdPanel,
   ShopOrdinaryList,
   ShopOrdinaryPanel,
   ShopPanel,
@@ -48,6 +55,7 @@ export default {
   ShopRedDiamondPanel,
   ShopSpecialList,
   ShopSpecialPanel,
+  ShopTipsView,
   ShopWishList,
   ShopWishPanel,
   XbGainTipView,

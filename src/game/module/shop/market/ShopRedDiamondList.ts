@@ -29,6 +29,7 @@ export class ShopRedDiamondList extends WideCrate<ShopGoodsConf> {
     const left = this.leftOf(row);
     showLeft(this.labLimit, period === eShopGoodsLimitType.Week ? 'ShopTips15' : 'ShopTips14', left, limit);
     this.btnBuy.enabled = left > 0;
+    this.noteLeft(left);
     this.btnBuy.label = left > 0 ? String(priceIn(row)) : '已购买';
   }
 

@@ -24,6 +24,7 @@ export class ShopWishList extends WideCrate<ChargeConf> {
     showLeft(this.labLimit, 'ShopTips14', left, row.countLimit ?? 0);
     this.btnBuy.label = `￥${row.money}元`;
     this.btnBuy.enabled = left > 0;
+    this.noteLeft(left);
   }
 
   private leftOf({ id, countLimit = 0 }: ChargeConf): number {
