@@ -19,6 +19,7 @@ skin(
     <Room ground={<Wall source={`${A}yard.jpg`} />}>
       <group id="grpShowAction" width={720} height={1046} horizontalCenter={0} verticalCenter={0}>
         <image source={`${A}cart.png`} top={172} when={{ low: { source: `${A}cart_low.png` } }} />
+        <image source={`${A}pictures.jpg`} left={77} top={212} />
         <Wheel id="imgWheel1" x={124} />
         <Wheel id="imgWheel2" x={596} />
         <component id="baseInfo2" class="CommodityShopPanel" x={77} y={212} visible={false} />
@@ -80,7 +81,6 @@ skin(
   'CommodityShopPanelSkin',
   <skin width={566} height={710}>
     <group width={566} height={440}>
-      <image source={`${A}pictures.jpg`} />
       <list id="listGoods" itemRenderer="CommodityShopList" horizontalCenter={0} bottom={0} layout={SHELF} />
     </group>
     <group id="grpDown" left={-17} top={446} width={600} height={260}>
