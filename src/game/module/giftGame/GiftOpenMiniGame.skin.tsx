@@ -55,8 +55,8 @@ const Crowd = () => (
             source={`${A}crew/${who}.png`}
             width={372 * scale}
             height={330 * scale}
-            left={x - 186 * scale}
-            top={EDGE - up - 282 * scale}
+            x={x - 186 * scale}
+            y={EDGE - up - 282 * scale}
           />
         ))}
       </group>
@@ -195,9 +195,9 @@ const Head = () => (
 const Sack = () => (
   <group left={0} right={0} top={SACK} bottom={0} touchEnabled={false}>
     <rect fill="#8E1F48" left={0} right={0} bottom={BEYOND} height={size.stage.beyond + 2} touchEnabled={false} />
-    <Across source="sack.png" height={565} top={-14} />
+    <image source={`${A}sack.png`} left={0} right={0} height={565} top={-14} touchEnabled={false} />
     <group width={720} top={0} bottom={0} horizontalCenter={0} touchEnabled={false}>
-      <scroller id="scrBag" left={36} width={650} top={96} bottom={0} scrollPolicyX="off">
+      <scroller id="scrBag" left={36} width={650} top={96} bottom={BEYOND} scrollPolicyX="off">
         <list
           id="listBag"
           itemRenderer="SlotItemHaveName"
@@ -208,6 +208,7 @@ const Sack = () => (
             verticalGap: 6,
             paddingLeft: 4,
             paddingTop: 4,
+            paddingBottom: size.stage.beyond,
           }}
         />
       </scroller>

@@ -1,9 +1,10 @@
 import { ViewConf } from '#common/ViewConf';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { App } from '#core/App';
-import { lock, unlock } from '#core/utils/touch';
+import { usableRect } from '#core/stage/screen';
+import { unlock } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
+import { Ease, type Group, type Parts, Tween } from '#engine';
 import { size } from '#engine/skin/tokens';
 import { GiftOpenMiniGameModel } from './GiftOpenMiniGameModel.ts';
 import { Ready } from './ready/Ready.ts';
@@ -40,7 +41,6 @@ export class GiftOpenMiniGame extends BaseUxView {
     this.ready = new Ready(this);
     this.run = new Run(this);
     this.addTouchEvent(this.btnBack, this.closeSelf);
-    this.addEvent(Ev.RESIZE, this.content, this.hangName);
   }
 
   private get model(): GiftOpenMiniGameModel {
@@ -74,8 +74,9 @@ export class GiftOpenMiniGame extends BaseUxView {
   }
 
   /** On taller screens the name hangs lower. */
-  private hangName(): void {
-    const drop = Math.max(0, (this.content.height - size.stage.h) / 2);
+  protected override onResize(): void {
+    super.onResize();
+    const drop = Math.max(0, (usableRect().height - size.stage.h) / 2);
     this.rope1.height = this.rope2.height = drop;
     this.grpBoard.top = drop;
   }
@@ -135,24 +136,22 @@ export class GiftOpenMiniGame extends BaseUxView {
   }
 
   private updated(): void {
-    const { model, scene } = this;
-    if (scene === eScene.READY) this.ready.showEnergy();
-    if (!model.gameInfo?.level || !model.isRunning) return;
+    if (this.scene === eScene.READY) this.ready.showEnergy();
+    if (!this.model.gameInfo?.level || !this.model.isRunning) return;
     // Her line is back. What she has asked for meanwhile comes first, and may say more.
     const { finds } = this.run;
     App.Session.whenOver(() => {
-      if (!this.stage || !model.isRunning) return;
-      if (this.scene === eScene.READY) this.enter();
-      else if (scene === eScene.STAGE && finds === this.run.finds) this.run.begin();
+      if (this.stage && finds === this.run.finds) this.followRun();
     });
   }
 
-  /** The whole game takes no touches, until `free`. */
-  hold(): void {
-    lock();
-  }
-  free(): void {
-    unlock();
+  /** The run is elsewhere than what the window shows. */
+  private followRun(): void {
+    const { model } = this;
+    if (!model.isRunning) return;
+    if (model.bTongGuan) App.ViewMgr.open(ViewConf.GiftMiniGameExit, ['tongGuan']);
+    else if (this.scene === eScene.READY) this.enter();
+    else this.run.begin();
   }
 
   /** The bag, for what flies there. */
@@ -164,7 +163,7 @@ export class GiftOpenMiniGame extends BaseUxView {
     super.close();
     this.ready?.stop();
     this.run?.close();
-    this.free();
+    unlock();
     this.model.resetLv();
     App.SoundMgr.resetDefaultBg();
   }

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import type { ItemTips } from '#common/tips/ItemTips';
 import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/Award';
@@ -6,9 +7,11 @@ import { App } from '#core/App';
 import { stage } from '#engine';
 import { FakeShell } from '#engine/host/FakeShell';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
+import { keepers } from '#server/belongings';
 import { commands } from '#server/commands';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
+import type { GiftGameAdCouponView } from './dialogs/GiftGameAdCouponView.ts';
 import type { GiftMiniGameAd } from './dialogs/GiftMiniGameAd.ts';
 import type { GiftMiniGameExit } from './dialogs/GiftMiniGameExit.ts';
 import type { GiftOpenMiniGame } from './GiftOpenMiniGame.ts';
@@ -186,7 +189,7 @@ describe('a bomb', () => {
     expect([state().run, bag()]).toEqual([null, after]);
   });
 
-  it('goes off after five seconds, unless she watches a film', () => {
+  it('goes off after five seconds without a word', () => {
     startOn(5);
     choose(1, BOMB);
     game.pass(2500);
@@ -211,26 +214,102 @@ describe('a bomb', () => {
   });
 });
 
-it('a film forgives a bomb when the shell says that it has ended', () => {
+it('whoever goes to look for a coupon finds the bomb where it was, and the sellers wait', () => {
   startOn(5);
-  NativeJSBridge.init();
-  const shell = new FakeShell({ vars: {}, version: {}, login: { openid: '' } }).install();
-  Object.assign(game.server, { isTester: () => false });
-  App.DeviceUtils.isLocation = false;
+  keepers.get(eItemType.ITEM)!.change(game.player, AD_ITEM_ID, -bag().get(AD_ITEM_ID)!, true);
   choose(1, BOMB);
   game.pass(2000);
   const dialog = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
-  dialog.cboxAd.selected = false;
+  dialog.cboxAd.selected = true;
   game.tap(dialog.btnAd2);
-  game.pass(1500);
-  shell.remove();
-  expect([shell.calls.map(({ name }) => name), state().run!.isPending, shows('GiftMiniGameAd')]).toEqual([
-    ['showAD'],
-    false,
-    null,
-  ]);
+  game.pass(600);
+  const tips = game.window<ItemTips>('ItemTips')!;
+  game.tap(tips.tabBar.madeRows[1]!);
+  const tasks = tips.listGetWay.madeRows.find(row => game.textOf(row).includes('每日任务'))!;
+  game.tap(tasks);
+  game.pass(1000);
+  expect(App.ViewMgr.openViews().filter(key => key !== 'MainUIView')).toEqual(['TaskSysView']);
+  App.ViewMgr.close('TaskSysView');
+  game.pass(2500);
+  const again = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
+  again.cboxAd.selected = false;
+  game.tap(again.btnAd2);
+  game.pass(1000);
+  expect(state().run!.isPending).toBe(false);
   pass(2);
   expect(floor()[0]).toBe('第6关');
+  // A way that leads here from here changes nothing.
+  const before = floor();
+  App.ViewMgr.open(App.ViewConf.GiftOpenMiniGame);
+  game.pass(1000);
+  expect([floor(), view().grpReady.visible]).toEqual([before, false]);
+});
+
+describe('a film', () => {
+  let shell: FakeShell;
+  /** A players' build, in the shell. */
+  function askForFilm(answer?: (request: string) => [string, string][]): GiftMiniGameAd {
+    startOn(5);
+    NativeJSBridge.init();
+    shell = new FakeShell({ vars: {}, version: {}, login: { openid: '' } }).install();
+    if (answer) shell.answers.showAD = answer;
+    Object.assign(game.server, { isTester: () => false });
+    App.DeviceUtils.isLocation = false;
+    choose(1, BOMB);
+    game.pass(2000);
+    const dialog = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
+    dialog.cboxAd.selected = false;
+    game.tap(dialog.btnAd2);
+    return dialog;
+  }
+  afterEach(() => shell.remove());
+
+  it('forgives a bomb when the shell says that it has ended', () => {
+    askForFilm();
+    game.pass(1500);
+    expect([state().run!.isPending, shows('GiftMiniGameAd')]).toEqual([false, null]);
+    pass(2);
+    expect(floor()[0]).toBe('第6关');
+  });
+
+  it('that is left early stops the five seconds, and can be watched again', () => {
+    const dialog = askForFilm(() => []);
+    expect(dialog.btnAd2.enabled).toBe(false);
+    game.pass(20_000);
+    expect([dialog.btnAd2.enabled, state().run!.isPending, shows('GiftMiniGameAd')]).toEqual([
+      true,
+      true,
+      expect.anything(),
+    ]);
+  });
+
+  it('that can’t be had begins them anew', () => {
+    const failure = (ext: string) => JSON.stringify({ type: false, content: '', ext, errCode: 5004 });
+    const dialog = askForFilm(request => [['onShowAD', failure(JSON.parse(request).clientParams)]]);
+    game.pass(3000);
+    expect([dialog.btnAd2.enabled, shows('GiftMiniGameAd')]).toEqual([true, expect.anything()]);
+    game.pass(10_000);
+    expect(shows('GiftMiniGameExit')).toContain('砰');
+  });
+});
+
+it('the last raise of her cap shows, and its button goes', () => {
+  open();
+  expect([view().labEnergy.text, view().grpMax.visible]).toEqual(['25/25', true]);
+  game.tap(view().btnMax);
+  game.pass(600);
+  game.tap(game.window<GiftGameAdCouponView>('GiftGameAdCouponView')!.btnAd);
+  game.pass(2000);
+  expect(game.textOf(game.window('CommonTipsView')!)).toContain('恭喜您的拆拆礼物体力上限已达到最大值');
+  App.ViewMgr.close('CommonTipsView');
+  game.pass(2000);
+  expect([view().labEnergy.text, view().labTime.text, view().grpMax.visible]).toEqual([
+    '25/30',
+    expect.stringMatching(/^00:00:2\d后恢复1$/),
+    false,
+  ]);
+  game.pass(30_000);
+  expect([view().labEnergy.text, state().energy]).toEqual(['26/30', 25]);
 });
 
 it('ten runs leave nothing behind', () => {

@@ -8,15 +8,15 @@ import { Panel } from '#skins/panels';
 const A = 'assets/ui/places/gift-game/';
 const TAN = '#8A3A1C';
 
-/** The four look over the edge at what she has. */
-const Crew = ({ top }: { top: number }) => (
-  <group horizontalCenter={0} top={top} width={540} height={130} touchEnabled={false} touchChildren={false}>
-    {['panda', 'rabbit', 'peacock', 'fox'].map((who, i) => (
-      <group left={i * 130 + 8} top={0} width={134} height={130}>
-        <image source={`${A}crew/${who}.png`} width={150} height={133} left={-8} top={16} />
-        <image source={`${A}crew/${who}_paws.png`} width={97} height={26} left={18} top={118} />
-      </group>
-    ))}
+/** The four look over the edge at what she has: they stand behind it, and their paws lie on it. */
+const Crew = ({ part, top }: { part: '' | '_paws'; top: number }) => (
+  <group horizontalCenter={0} top={top} width={540} height={10} touchEnabled={false} touchChildren={false}>
+    {['panda', 'rabbit', 'peacock', 'fox'].map((who, i) => {
+      const place = part
+        ? { width: 97, height: 26, left: i * 131 + 25, top: -12 }
+        : { width: 150, height: 133, left: i * 131 - 2, top: -113 };
+      return <image source={`${A}crew/${who}${part}.png`} {...place} />;
+    })}
   </group>
 );
 
@@ -129,8 +129,9 @@ skin(
         maxWidth={540}
         textAlign="center"
       />
+      <Crew part="" top={306} />
       <Gifts top={306} height={296} />
-      <Crew top={176} />
+      <Crew part="_paws" top={306} />
       <label id="labNone" style="body" textColor={role.textSoft} text="口袋还空着" horizontalCenter={0} top={436} />
       <group only="outBySelf" left={0} right={0} bottom={48} height={132}>
         <label style="label" textColor={role.textSoft} text="现在走，这些都是你的" horizontalCenter={0} top={0} />

@@ -25,8 +25,10 @@ export class Ready {
   private readonly countdown: TimeDownController;
   private shownEnergy = 0;
   private shownMax = 0;
+  private readonly sleeperY: number;
 
   constructor(private readonly view: GiftOpenMiniGame) {
+    this.sleeperY = view.imgSleeper.y;
     const settings = this.settings;
     view.btnStart.label = `${settings.energyCost}`;
     view.btnMax.label = `体力上限+${settings.adIncrEnergyMax}`;
@@ -72,9 +74,11 @@ export class Ready {
   /** The panda sleeps. */
   breathe(): void {
     const { imgSleeper } = this.view;
+    const { sleeperY: y } = this;
+    const { height } = imgSleeper;
     Tween.get(imgSleeper, { override: true, loop: true })
-      .to({ scaleY: 1.02 }, BREATH / 2, Ease.sineInOut)
-      .to({ scaleY: 1 }, BREATH / 2, Ease.sineInOut);
+      .to({ scaleY: 1.02, y: y - height * 0.02 }, BREATH / 2, Ease.sineInOut)
+      .to({ scaleY: 1, y }, BREATH / 2, Ease.sineInOut);
   }
 
   showEnergy(): void {
@@ -86,8 +90,12 @@ export class Ready {
     this.countDown();
   }
 
+  /** The run has begun, or the window closes. */
   stop(): void {
     this.countdown.stop();
+    const { imgSleeper } = this.view;
+    Tween.removeTweens(imgSleeper);
+    Object.assign(imgSleeper, { scaleY: 1, y: this.sleeperY });
   }
 
   private draw(energy: number, most: number): void {

@@ -2,6 +2,7 @@ import { ViewConf } from '#common/ViewConf';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { lock, unlock } from '#core/utils/touch';
 import { Ease, type Image, Tween } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BIG_REWARD_SCRIPT_ID, GiftOpenLinesMgr } from '../GiftOpenLinesMgr.ts';
@@ -101,7 +102,7 @@ export class Run {
     this.isOpening = false;
     this.level = level;
     this.loadScript(level);
-    view.hold();
+    lock();
     const { grpFloor, grpBoxes } = view;
     const arrive = () => {
       view.labFloor.text = `第${level}关`;
@@ -148,7 +149,7 @@ export class Run {
 
   private teach(): void {
     const { view } = this;
-    view.free();
+    unlock();
     const bombs = this.bombsOf(this.level);
     view.labLesson.text = `本关开始，四个盒子中有${bombs}个是炸弹，\n选中炸弹则礼物全清空（每局可重选1次），\n也可在任何一关退出，拿走所有奖励`;
     view.grpLesson.visible = true;
@@ -162,7 +163,7 @@ export class Run {
 
   private learnt(): void {
     this.endLesson();
-    this.view.hold();
+    lock();
     this.bringBoxes();
   }
 
@@ -182,7 +183,7 @@ export class Run {
     const arrived = () => {
       coming--;
       if (coming) return;
-      view.free();
+      unlock();
       this.speech.shuffle();
       this.later(200, () => this.letSpeak());
     };
@@ -331,7 +332,7 @@ export class Run {
     landAll(this.view.grpFly);
     for (const part of [this.view.grpFloor, this.view.grpBoxes]) Tween.removeTweens(part);
     this.isBusy = this.isOpening = false;
-    this.view.free();
+    unlock();
   }
 
   private later(ms: number, action: () => void): void {
