@@ -81,15 +81,7 @@ export default feature({
     const due = state.errands.filter(({ at }) => at <= seconds());
     if (!due.length) return;
     state.errands = state.errands.filter(errand => !due.includes(errand));
-    for (const { who, what } of due) {
-      const neighbour = player.game.anyone(who)!;
-      if (what === 'letIn') clubs.letIn(neighbour, player.actorId);
-      if (what === 'answerCall') clubs.answerCall(neighbour, player);
-      if (what === 'befriend') answer(neighbour, player.actorId, who !== CLOSED);
-      if (!(what === 'befriend' || what === 'write') || !areClose(player, who)) continue;
-      const lines = what === 'befriend' ? GREETINGS : ANSWERS;
-      write(neighbour, player.actorId, who === QUIET ? '……' : lines[state.written++ % lines.length]!);
-    }
+    for (const { who, what } of due) run(player, player.game.anyone(who)!, what);
   },
 
   requests: [
@@ -111,6 +103,17 @@ function send(player: Player, who: number, what: Errand, after = TYPING): void {
   const { errands } = player.state('neighbours');
   if (!isNeighbour(who) || errands.some(errand => errand.who === who && errand.what === what)) return;
   errands.push({ at: seconds() + after, who, what });
+}
+
+function run(player: Player, neighbour: Player, errand: Errand): void {
+  const { actorId } = neighbour;
+  if (errand === 'letIn') return clubs.letIn(neighbour, player.actorId);
+  if (errand === 'answerCall') return clubs.answerCall(neighbour, player);
+  if (errand === 'befriend') answer(neighbour, player.actorId, actorId !== CLOSED);
+  if (!areClose(player, actorId)) return;
+  const lines = errand === 'befriend' ? GREETINGS : ANSWERS;
+  const next = player.state('neighbours').written++ % lines.length;
+  write(neighbour, player.actorId, actorId === QUIET ? '……' : lines[next]!);
 }
 
 const street = (game: Game) => game.world('street', () => ({ talkAt: 0, said: 0 }));

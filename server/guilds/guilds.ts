@@ -79,7 +79,7 @@ export function guildOf(game: Game, actorId: number): Guild | undefined {
 
 export const memberOf = (guild: Guild, actorId: number) => guild.members.find(({ id }) => id === actorId);
 
-/** The neighbours among them do what they are asked, but decide nothing for others. */
+/** Those of flesh and blood: a president's place goes only to one of them, and no guild ends behind their backs. */
 export const playersOf = ({ members }: Guild) => members.filter(({ id }) => isPlayer(id));
 export const isPlayer = (actorId: number) => actorId > LODGERS;
 export const presidentOf = ({ members }: Guild) => members.find(({ pos }) => pos === eGuildRank.President)!;
