@@ -23,23 +23,23 @@ async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
   const login = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
   // She types, and what can be done ahead is done.
   await tab.page.waitForTimeout(5000);
+  await traffic.rests(60);
   const town = traffic.kilobytes(/town\.js$/);
   const windows = traffic.kilobytes(/windows-\w+\.js$/);
-  traffic.reset();
-  await comeHome(tab);
+  await comeHome(tab, () => traffic.reset());
   const home = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
   await tab.page.goto(game.site.url + ELSEWHERE);
   traffic.reset();
   await comeToLogin(game, tab);
   return [
     { name: 'from the page to the login screen, ms', value: time },
-    { name: 'downloaded until then, KB', value: login.kilobytes, most: 2500 },
-    { name: 'in so many requests', value: login.requests, most: 20 },
-    { name: 'of it the client’s script, KB', value: script, most: 260 },
+    { name: 'downloaded until then, KB', value: login.kilobytes, most: 1050 },
+    { name: 'in so many requests', value: login.requests, most: 8 },
+    { name: 'of it the client’s script, KB', value: script, most: 250 },
     { name: 'what the features and their windows share, later, KB', value: town, most: 150 },
     { name: 'the script of all windows, later, KB', value: windows, most: 350 },
-    { name: 'from the start button to the first screen, KB', value: home.kilobytes, most: 2000 },
-    { name: 'in so many requests', value: home.requests, most: 25 },
+    { name: 'from the start button to the first screen, KB', value: home.kilobytes, most: 750 },
+    { name: 'in so many requests', value: home.requests, most: 20 },
     { name: 'requests of a second visit, until the login', value: traffic.requests.length, most: 1 },
   ];
 }
@@ -65,9 +65,10 @@ async function comeToLogin(game: GameInBrowser, tab: Tab): Promise<number> {
   return performance.now() - began;
 }
 
-async function comeHome(tab: Tab): Promise<number> {
+async function comeHome(tab: Tab, starts = () => {}): Promise<number> {
   await tab.type('LoginView', 'inputAccount', 'played');
   await tab.tap('LoginView', 'btnGou');
+  starts();
   await tab.tap('LoginView', 'btnStart');
   const began = performance.now();
   await tab.comesHome();

@@ -21,7 +21,11 @@ export class Traffic {
     private readonly session: CDPSession,
   ) {
     const kept = new Set<string>();
-    session.on('Network.requestWillBeSent', ({ requestId }) => this.open.add(requestId));
+    session.on('Network.requestWillBeSent', ({ requestId, type }) => {
+      // Of what the page before has asked for nobody hears any more.
+      if (type === 'Document') this.open.clear();
+      this.open.add(requestId);
+    });
     session.on('Network.loadingFailed', ({ requestId }) => this.open.delete(requestId));
     session.on('Network.requestServedFromCache', ({ requestId }) => kept.add(requestId));
     session.on('Network.responseReceived', ({ requestId, response: { url, fromDiskCache, fromPrefetchCache } }) => {
