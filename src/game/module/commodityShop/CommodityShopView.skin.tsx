@@ -1,11 +1,18 @@
 import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, RoundBtn } from '#skins/buttons';
-import { Room, Wall } from '#skins/rooms';
+import { Panorama, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/pedlar/';
 /** The cart, 720 x 1046, stands in the middle of every screen. Without a tray it is lower. */
 const LOW = 196;
 const lower = (top: number) => ({ top, when: { low: { top: top - LOW } } });
+
+/** Its ground is where the cart stands, on wide screens too. */
+const YARD = (
+  <group left={0} right={0} height={1560} verticalCenter={0}>
+    <Panorama source={`${A}yard.jpg`} />
+  </group>
+);
 
 const Wheel = ({ id, x }: { id: 'imgWheel1' | 'imgWheel2'; x: number }) => (
   <group left={x} {...lower(948)} width={0} height={0}>
@@ -16,7 +23,7 @@ const Wheel = ({ id, x }: { id: 'imgWheel1' | 'imgWheel2'; x: number }) => (
 skin(
   'CommodityShopViewSkin',
   <skin states={['whole', 'low']}>
-    <Room ground={<Wall source={`${A}yard.jpg`} />}>
+    <Room ground={YARD}>
       <group id="grpShowAction" width={720} height={1046} horizontalCenter={0} verticalCenter={0}>
         <image source={`${A}cart.png`} top={172} when={{ low: { source: `${A}cart_low.png` } }} />
         <image source={`${A}pictures.jpg`} left={77} top={212} />

@@ -39,8 +39,10 @@ it('a coupon brings a drawing, and its shelf is stamped; a second one isn’t to
   game.pass(600);
   expect([count(HAT), coupons - count(AD_ITEM_ID), row.imgYyy.visible]).toEqual([1, 1, true]);
   App.getCtrl('CommCtrl').CUseADCouponItem(AdType.COMMODITY_SHOP, ['1']);
+  // Nor are his drawings for sale.
+  App.getCtrl('StoreCtrl').CBuyGoods(6, 2, 1);
   game.pass(600);
-  expect([count(HAT), coupons - count(AD_ITEM_ID)]).toEqual([1, 1]);
+  expect([count(HAT), count(DRESS), coupons - count(AD_ITEM_ID)]).toEqual([1, 0, 1]);
 });
 
 it('who leaves the offer finds the button again, and so does who got nothing for her film', () => {
