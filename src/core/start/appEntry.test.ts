@@ -91,7 +91,7 @@ it('offers a free supply until the day is used up', () => {
   App.models.ShopModel = { getSpShopList: () => [row], getSpBought: () => bought } as never;
   registerClasses({ ShopConfHelp: Object.assign(class {}, { getSpShopCount: (at: number) => at * 10 }) });
   App.spShopExchange(3);
-  expect(above.ViewMgr.open).toHaveBeenCalledWith(above.ViewConf.ShopBJXPView, [6, 3]);
+  expect(above.ViewMgr.open).toHaveBeenCalledWith(above.ViewConf.ShopBJXPView, [6, 3], null);
   expect(setAdInfo).toHaveBeenCalledWith(row, '看广告', 20, '免费补给');
 
   bought = 2;
