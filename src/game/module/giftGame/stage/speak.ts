@@ -1,15 +1,14 @@
-import type { Group, Image, Label } from '#engine';
-import { Tween } from '#engine';
+import { type Group, type Label, Tween } from '#engine';
 import { GiftOpenLinesMgr } from '../GiftOpenLinesMgr.ts';
 
-/** So long a bubble stands; it fades in the time that reading takes. */
-const [COMES, STANDS, FADES] = [120, 1000, 1000];
+/** So long a bubble stands. It fades as slowly, since a line needs two seconds to be read. */
+export const STANDS = 1000;
+const [COMES, FADES] = [120, 1000];
 /** Letters of a line that stands alone. */
 const SHORT = 9;
 
 interface Speaker {
   grpTalk: Group;
-  imgTalk: Image;
   labTalk: Label;
 }
 
@@ -26,7 +25,6 @@ export function showLine({ grpTalk, labTalk }: Speaker, line: string): void {
   Tween.get(grpTalk, { override: true }).to({ alpha: 1 }, COMES);
 }
 
-/** Calls back when nobody listens any more. */
 export function fadeLine({ grpTalk }: Speaker): void {
   Tween.get(grpTalk, { override: true }).to({ alpha: 0 }, FADES).set({ visible: false });
 }
@@ -35,8 +33,6 @@ export function hideLine({ grpTalk }: Speaker): void {
   Tween.removeTweens(grpTalk);
   grpTalk.visible = false;
 }
-
-export { STANDS };
 
 /** Breaks a line behind the sign that is nearest to its middle. */
 function inTwo(line: string): string {
