@@ -17,6 +17,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { ChargeConf } from '#config/rows/ChargeConf';
 import { App } from '#core/App';
+import { CallFunc } from '#core/CallFunc';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { openAndFill } from '#core/windows/openAndFill';
@@ -139,7 +140,17 @@ export class XbGainTipView extends ShopBJXPView {
 
   private clickZz(): void {
     const { goods } = this;
-    if (goods) openAndFill<QuickBuyPanelEx>(App.ViewConf.QuickBuyPanelEx, null, dialog => dialog.setGoodsInfo1(goods));
+    if (!goods) return;
+    const fill = (dialog: QuickBuyPanelEx) => dialog.setGoodsInfo1(goods);
+    openAndFill(App.ViewConf.QuickBuyPanelEx, null, fill, new CallFunc(this.awaitGoods, this));
+  }
+
+  /** Beneath the dialog's button lies one that costs money: whoever taps on doesn't mean that. */
+  private awaitGoods(): void {
+    this.scroller.touchChildren = false;
+    App.Session.whenOver(() => {
+      this.scroller.touchChildren = true;
+    });
   }
 
   // ---- for money, once
