@@ -4,6 +4,9 @@ import type { CDPSession, Page } from 'playwright-core';
 const SLOWER = 4;
 const MOBILE = { latency: 70, downloadThroughput: 10e6 / 8, uploadThroughput: 3e6 / 8 };
 
+/** Milliseconds. */
+const PATIENCE = 30_000;
+
 /** What a page downloads, as it travels: texts packed, and without what the browser has kept. */
 export class Traffic {
   private files = new Map<string, { url: string; bytes: number }>();
@@ -45,10 +48,14 @@ export class Traffic {
     await this.session.send('Emulation.setCPUThrottlingRate', { rate: SLOWER });
   }
 
-  /** Waits until nothing has been on its way for so many frames: a busy machine draws few, and asks late. */
+  /**
+   * Waits until nothing has been on its way for so many frames: a busy machine draws few, and asks late. Not for ever: the
+   * browser may not tell of each request's end.
+   */
   async rests(frames = 20): Promise<void> {
+    const deadline = performance.now() + PATIENCE;
     let idle = 0;
-    while (idle < frames) {
+    while (idle < frames && performance.now() < deadline) {
       await this.page.evaluate(() => new Promise(requestAnimationFrame));
       idle = this.open.size ? 0 : idle + 1;
     }
