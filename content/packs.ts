@@ -55,8 +55,8 @@ export default {
       ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
       ...['assets/ui/roleHeadFrame/plain.png', 'assets/ui/scene/buildingState.png'],
       ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal', 'star'].flatMap(clip),
-      // Until her own has come, and over a building site.
-      ...['assets/icon/roleIcon_0.png', ...skeleton('scene_building/build_7_0')],
+      // The last shop's building site.
+      ...skeleton('scene_building/build_7_0'),
       ...['assets/ui/scene/cloudObj', 'assets/sheet/dayTask.json', 'assets/sheet/dayTask.webp'],
     ],
     newRole: ['res_new_role'],
