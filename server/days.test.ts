@@ -124,3 +124,17 @@ describe('a gift at the window', () => {
     expect(state()).toEqual({ awardedIds: [2, 1], freeAwardCnt: 2, costAwardCnt: 0 });
   });
 });
+
+test('each morning somebody writes to her whom the story has let her meet', () => {
+  const letters = () => player().state('mail').mails;
+  const writers = () => letters().map(({ text }) => text.split('——').at(-1)!.slice(0, 3));
+  const week = () => {
+    for (let i = 0; i < 7; i++) command('newday');
+  };
+  week();
+  expect(writers()).toEqual(expect.arrayContaining(['沈知言', '程野']));
+  expect(writers()).not.toContain('苏晚');
+  command('plot 18');
+  week();
+  expect(writers()).toContain('苏晚');
+});

@@ -80,16 +80,17 @@ interface Guide {
 /** In the order in which a newcomer meets them. */
 const GUIDES: Guide[] = [
   {
+    // She doesn't know yet whom she leads: that comes out in the first section.
     type: GuideConst.guideStoryEnd,
     target: 0,
     done: 5,
     steps: [
       closeWindows,
-      say('这是你的家。衣柜、镜子、还有一扇大窗户。\n衣服都放好了，我一件都没偷穿。'),
-      show('MainUIView', 'btnChangeScene_0', '街上有一间店在等你。\n从这里出门。'),
+      say('新来的？这屋有衣柜、镜子、还有一扇大窗户。\n衣服都放好了，我一件都没偷穿。'),
+      show('MainUIView', 'btnChangeScene_0', '我在街上那间店上班。\n从这里出门，带你看看！'),
       wait(900),
       firstShop,
-      show('GameSceneView', 'building_1', '就是它，外婆的时装屋。\n点一下，门就开了。'),
+      show('GameSceneView', 'building_1', '就是它，我们老板的时装屋。\n点一下，门就开了。'),
     ],
   },
   {
@@ -98,8 +99,8 @@ const GUIDES: Guide[] = [
     done: 2,
     steps: [
       wait(700),
-      show('NewBusinessUpgradeView', 'btnAct', '店会自己赚钱，你睡着的时候也赚。\n升一级，赚得更快。'),
-      say('就这样。收入在右上角，每秒都在长。\n缺钱的时候，回来看看它。'),
+      show('NewBusinessUpgradeView', 'btnAct', '店会自己赚钱，大家睡着的时候也赚。\n你手气好，帮忙升一级？'),
+      say('就这样！收入在右上角，每秒都在长。\n缺钱的时候，回来看看它。'),
     ],
   },
   {

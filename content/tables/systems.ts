@@ -35,10 +35,11 @@ const UNLOCKS: Record<
   [S.PLOT]: row(0, day(1)),
   [S.SCHEDULE]: row(BUTTON, section(4)),
   // With the first of its modes, which is this one's for most.
-  [S.GAME_BTN]: row(0, section(8), cards(1)),
+  [S.GAME_BTN]: row(0, section(11), cards(1)),
   [S.ARENA]: row(MODE, section(14)),
   [S.BUSINESS_SCORE]: row(MODE, shops(3)),
-  [S.MATCH_TRIAL]: row(MODE, section(8), cards(1)),
+  // Her first card comes a section earlier, when the tailor opens too.
+  [S.MATCH_TRIAL]: row(MODE, section(11), cards(1)),
   [S.TASKSYS]: row(PICTURE, section(5)),
   [S.DAY_TASK]: row(0, section(5)),
   [S.ACHIEVE]: row(0, section(5)),

@@ -10,7 +10,7 @@ export interface Letter {
   lasts?: number;
 }
 
-/** One that is written only to who has read as far in the story. */
+/** One that is written only to who has read as far in the story: nobody writes before they have met. */
 interface TownLetter extends Letter {
   section?: number;
 }
@@ -38,17 +38,20 @@ export const LETTERS: readonly TownLetter[] = [
       money(eVirtualType.starCoin, 46),
     ],
     lasts: 7 * DAY,
+    section: 1,
   },
   {
     title: '收据',
     text: '桂花月饼两个，零元。\n盒子五毛，下回拿盒子来抵。\n字丑，看完扔了。\n——对面',
     gifts: [item(2113, 2)],
     lasts: 30 * DAY,
+    section: 6,
   },
   {
     title: '改好了',
     text: '下摆改了四次。第一次就对了。\n后面三次，是没想好怎么寄。\n——沈知言',
     gifts: [{ type: eItemType.CLOTHES, id: 29011, count: 1 }],
+    section: 2,
   },
   {
     title: '本信十分钟后失效',
@@ -69,12 +72,14 @@ export const LETTERS: readonly TownLetter[] = [
     text: '先拆左边的袖子，右边那只会自己害怕。\n蛋糕还你一块。字我吃了。\n——苏晚',
     gifts: [item(2111, 1), money(eVirtualType.diamond, 50)],
     lasts: 7 * DAY,
+    section: 17,
   },
   {
     title: '零钱包！',
     text: '给你缝了一个零钱包！四条边都缝得特别牢。\n钱装不进去，先寄给你。\n——林知夏（这面是正面）',
     gifts: [money(eVirtualType.goldCoin, 3000)],
     lasts: 7 * DAY,
+    section: 19,
   },
   {
     title: '出行保险，免费',

@@ -81,11 +81,11 @@ test('a newcomer is led out of the door, into her shop and back, and never again
   expect(begin()).toBe(true);
   expect(await follow()).toMatchInlineSnapshot(`
     [
-      "这是你的家。衣柜、镜子、还有一扇大窗户。",
-      "街上有一间店在等你。",
-      "就是它，外婆的时装屋。",
-      "店会自己赚钱，你睡着的时候也赚。",
-      "就这样。收入在右上角，每秒都在长。",
+      "新来的？这屋有衣柜、镜子、还有一扇大窗户。",
+      "我在街上那间店上班。",
+      "就是它，我们老板的时装屋。",
+      "店会自己赚钱，大家睡着的时候也赚。",
+      "就这样！收入在右上角，每秒都在长。",
       "想换衣服就回家，想听故事就点“故事”。",
     ]
   `);
@@ -143,8 +143,8 @@ test('whoever leaves in the middle is shown it when she comes back: her home, th
     game.pass(2000);
   };
   await comesBack();
-  expect(await obey()).toBe('这是你的家。衣柜、镜子、还有一扇大窗户。');
-  expect(await obey()).toBe('街上有一间店在等你。');
+  expect(await obey()).toBe('新来的？这屋有衣柜、镜子、还有一扇大窗户。');
+  expect(await obey()).toBe('我在街上那间店上班。');
   dismiss();
   reads(6, () => game.window('SysOpenTipsView') !== null);
   expect(overlay()).toBeNull();
@@ -175,7 +175,7 @@ test('whoever skips the first evening sees her first clothes, then is led', asyn
     expect(overlay()).toBeNull();
     game.tap(clothes()!.grpTouchClose);
   }
-  expect(await obey()).toBe('这是你的家。衣柜、镜子、还有一扇大窗户。');
+  expect(await obey()).toBe('新来的？这屋有衣柜、镜子、还有一扇大窗户。');
 });
 
 test('she learns to ask a blouse, and to lose', async () => {
@@ -277,6 +277,6 @@ describe('nobody is held', () => {
     guides.testGuide(3, GuideConst.guideOver);
     guides.testGuide(1, GuideConst.guideStoryEnd, 2);
     game.pass(3000);
-    expect(overlay()!.labContent.text).toContain('这是你的家');
+    expect(overlay()!.labContent.text).toContain('新来的');
   });
 });

@@ -169,7 +169,7 @@ it('a fourth accessory is one too many, and half a dress isn’t enough', () => 
 
 it('a newcomer finds an empty flacon, and dresses before she is judged', async () => {
   await begin('new');
-  command('@plot 9');
+  command('@plot 12');
   salon = game.openWindow('MatchTrialView');
   closePopups();
   expect([salon.labPower.text, salon.grpEssence.visible, salon.grpFast.visible]).toEqual(['——', false, false]);

@@ -2,13 +2,17 @@ import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import { TimeFormat } from '#core/time/dateTexts';
-import type { Group, Label } from '#engine';
+import type { Group, Image, Label } from '#engine';
 
 /** What an entry has for it. */
 interface Clock {
   grpTime: Group;
   labTime: Label;
+  eRedImage: Image;
 }
+
+/** The red point's way from the middle: with the time it lies beside that. */
+const [POINT, POINT_BESIDE_TIME] = [34, 56];
 
 /** How long the first of the running gifts can still be bought. */
 export class GiftCountdown {
@@ -50,6 +54,8 @@ export class GiftCountdown {
   }
 
   private show(on: boolean): void {
-    this.clock.grpTime.visible = this.clock.grpTime.includeInLayout = on;
+    const { grpTime, eRedImage } = this.clock;
+    grpTime.visible = grpTime.includeInLayout = on;
+    eRedImage.horizontalCenter = on ? POINT_BESIDE_TIME : POINT;
   }
 }
