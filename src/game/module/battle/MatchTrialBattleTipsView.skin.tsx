@@ -1,11 +1,11 @@
-import { color, FULL, role, skin } from '#engine/skin';
+import { color, FULL, opacity, role, skin } from '#engine/skin';
 
 /** Below her on the stage; a contest without a show has its result in the middle of a wreath. */
 skin(
   'PVEResuleTipsViewSkin',
   <skin>
     <group id="grpAlone" {...FULL}>
-      <component class="Shade" />
+      <component class="Shade" depth={opacity.veil} />
       <image id="imgYuan" horizontalCenter={0} bottom={400} />
       <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
     </group>
