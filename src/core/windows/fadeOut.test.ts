@@ -1,8 +1,8 @@
 import { expect, it } from 'vitest';
 import { App } from '#core/App';
-import { Image, pass, setAssetAdapter, stage } from '#engine';
+import { Group, Image, pass, setAssetAdapter, stage } from '#engine';
 import { startClient } from '#testing/client';
-import { fadeOutStage } from './fadeOut.ts';
+import { fadeOutStage, moveOnWindow } from './fadeOut.ts';
 
 it('the old place stays until the new one has its pictures, fades, and leaves nothing', async () => {
   await startClient({ player: null });
@@ -22,6 +22,28 @@ it('the old place stays until the new one has its pictures, fades, and leaves no
   pass(200);
   room.removeFromParent();
   expect(stage.children).toHaveLength(before);
+  setAssetAdapter(null);
+});
+
+it('the next floor comes when it has its pictures, and is out of reach before', async () => {
+  await startClient({ player: null });
+  const arrivals: (() => void)[] = [];
+  setAssetAdapter({
+    getAsset: (source, callback, receiver) => arrivals.push(() => callback.call(receiver, null, source)),
+  });
+  const house = stage.addChild(Object.assign(new Group(), { width: 300, height: 300 }));
+  const floor = house.addChild(Object.assign(new Group(), { width: 300, height: 300, touchEnabled: true }));
+  pass(50);
+  moveOnWindow(floor, 300, 200);
+  floor.addChild(new Image('room'));
+  pass(300);
+  expect([house.scrollY, stage.objectAt(100, 100) === floor]).toEqual([0, false]);
+  for (const arrive of arrivals) arrive();
+  pass(60);
+  expect(house.scrollY).toBeGreaterThan(0);
+  pass(400);
+  expect([house.scrollY, house.children]).toEqual([0, [floor]]);
+  house.removeFromParent();
   setAssetAdapter(null);
 });
 

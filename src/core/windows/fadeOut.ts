@@ -18,11 +18,15 @@ export function fadeOutStage(): void {
   latest = clock.now;
   catchSecondTap();
   const picture = stay(stage, App.StageUtils.getUIStage());
+  whenWhole(stage, () => fade(picture));
+}
+
+function whenWhole(place: DisplayObject, then: () => void): void {
   const end = clock.now + PATIENCE;
   const look = () => {
-    if (clock.now < end && lacksPictures(stage)) return;
+    if (clock.now < end && lacksPictures(place)) return;
     clock.offTick(look);
-    fade(picture);
+    then();
   };
   clock.onTick(look);
 }
@@ -39,18 +43,29 @@ export function fadeOutWindow(window: Group, ms = FADE): void {
   if (window.parent && latest !== clock.now) fade(stay(window, window), {}, ms);
 }
 
+/** What windows have shown, as long as they move on. */
+const left = new WeakMap<Group, Image>();
+
 /**
- * The place where the window stands moves on by so much, and the window with it into view. What it has shown until now
- * moves out at the other side.
+ * The place where the window stands moves on by so much, and the window with it into view, as soon as it has its pictures.
+ * What it has shown until now moves out at the other side.
  */
 export function moveOnWindow(window: Group, by: number, ms: number): void {
   if (!window.parent || latest === clock.now) return;
+  left.get(window)?.removeFromParent();
   const picture = stay(window, window);
-  picture.y += by;
-  Tween.get<Group>(window.parent, { override: true })
-    .set({ scrollY: by })
-    .to({ scrollY: 0 }, ms, Ease.quadOut)
-    .call(() => picture.removeFromParent());
+  left.set(window, picture);
+  // Nobody taps what she doesn't see yet.
+  picture.touchEnabled = true;
+  whenWhole(window, () => {
+    // The window has gone, or moves on once more.
+    if (!picture.parent) return;
+    picture.y += by;
+    Tween.get<Group>(picture.parent, { override: true })
+      .set({ scrollY: by })
+      .to({ scrollY: 0 }, ms, Ease.quadOut)
+      .call(() => picture.removeFromParent());
+  });
 }
 
 /** A popup fades too, and draws back a little. What darkens the game behind it fades by itself. */
