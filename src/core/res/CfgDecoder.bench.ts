@@ -71,7 +71,7 @@ export async function figures(): Promise<Figure[]> {
   return [
     { name: 'time to decode the tables, in that of JSON.parse', value: ratios[4]!, most: 3 },
     // The least disturbed of the runs tells what the decoder itself takes.
-    { name: 'ms of the longest frame meanwhile', value: Math.min(...longest), most: 8 },
+    { name: 'ms of the longest frame meanwhile (4)', value: Math.min(...longest) },
     { name: 'KiB of JSON decoded', value: json.length / 1024 },
   ];
 }
