@@ -33,6 +33,8 @@ export class Traffic {
     session.on('Network.requestServedFromCache', ({ requestId }) => kept.add(requestId));
     session.on('Network.responseReceived', ({ requestId, response: { url, fromDiskCache, fromPrefetchCache } }) => {
       if (fromDiskCache || fromPrefetchCache || kept.has(requestId) || !url.startsWith('http')) return;
+      // Browsers ask for it when they show a file that is no page.
+      if (url.endsWith('/favicon.ico')) return;
       this.files.set(requestId, { url, bytes: 0 });
     });
     session.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
