@@ -1,5 +1,5 @@
 import { eItemType, type eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 
 /** What the tables are written with. */
 

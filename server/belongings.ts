@@ -1,5 +1,5 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { coinsOfIncome, type IncomeCoin } from '#config/shops/shopFigures';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,6 +1,6 @@
 import { eClotheType } from '#config/outfits/closetTypes';
 import { garmentScore, skillShare, themeValue } from '#config/outfits/garmentScore';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { isDecent } from './game/closet.ts';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';

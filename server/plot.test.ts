@@ -1,5 +1,5 @@
 import { beforeEach, expect, it, vi } from 'vitest';
-import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { TARGET as T } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { total } from './deeds.ts';

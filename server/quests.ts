@@ -1,4 +1,4 @@
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import type { SQuest } from '#proto/gen/quest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { possessions, total } from './deeds.ts';

@@ -1,5 +1,5 @@
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 
 /** What the tables give, said shortly. */
 export const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });

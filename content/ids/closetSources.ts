@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { GET } from './ways.ts';
 
 /**

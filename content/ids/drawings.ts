@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 
 /** Where the drawings of suits, and of their single pieces, are given. Those of a suit come first. */
 interface Drawings {

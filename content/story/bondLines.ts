@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { BondLine } from '#config/rows/FetterChatStrConf';
+import type { BondLine } from '#config/rows/fetter';
 import { MOODS } from './script.ts';
 
 /** What a man of the bonds says, as `bonds.md` has it. */

@@ -1,4 +1,4 @@
-import type { DialogueConf, DialogueNext } from '#config/rows/DialogueConf';
+import type { DialogueConf, DialogueNext } from '#config/rows/dialogue';
 import type { Mood } from '../art/heroine/face.ts';
 import { DARK, type Line, type Script, Voice } from './script.ts';
 

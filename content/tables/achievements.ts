@@ -1,8 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { AchieveConf } from '#config/rows/AchieveConf';
-import type { AchieveStageConf } from '#config/rows/AchieveStageConf';
-import type { Award } from '#config/rows/Award';
+import type { AchieveConf, AchieveStageConf } from '#config/rows/achieve';
+import type { Award } from '#config/rows/award';
 import { TARGET as T } from '../ids/targets.ts';
 import { tableOf } from '../rows.ts';
 

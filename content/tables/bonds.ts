@@ -1,8 +1,8 @@
 import { CLOSE_UP } from '#config/bonds';
 import type { Tables } from '#config/ConfigUtil';
 import { eVirtualType as Money, eItemType as T } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { FetterRectConf } from '#config/rows/FetterRectConf';
+import type { Award } from '#config/rows/award';
+import type { FetterRectConf } from '#config/rows/fetter';
 import { crown } from '../art/cast/skeleton.ts';
 import { CAST } from '../ids/cast.ts';
 import { KEEPSAKES } from '../ids/closetSources.ts';

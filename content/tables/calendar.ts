@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
+import type { Award } from '#config/rows/award';
+import { eDoubling, type SignInConf } from '#config/rows/welfare';
 import { clothes, diamonds, FILM, gold, hearts, item, WISH } from '../ids/awards.ts';
 
 const [PAGES, DAYS] = [12, 28];

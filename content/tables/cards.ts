@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/guardHeart';
 import { garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { ATTRIBUTES } from '../art/heroine/wearing.ts';
 import { CARD_ITEMS, CARDS } from '../ids/cards.ts';

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
-import type { SceneObjectConf } from '#config/rows/SceneObjectConf';
-import type { WayLineConfs } from '#config/rows/WayLineConfs';
+import type { AirshipSkinConf } from '#config/rows/airship';
+import type { SceneObjectConf } from '#config/rows/scene';
+import type { WayLineConfs } from '#config/rows/ways';
 import { MAP } from '../art/scenes/plan.ts';
 import { GET } from '../ids/ways.ts';
 import { tableOf } from '../rows.ts';

@@ -1,8 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { BusinessConf } from '#config/rows/BusinessConf';
-import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
-import type { BusinessLevelConf } from '#config/rows/BusinessLevelConf';
-import type { BusinessPosConf } from '#config/rows/BusinessPosConf';
+import type { BusinessConf, BusinessDecorateConf, BusinessLevelConf, BusinessPosConf } from '#config/rows/business';
 import { SHOPS } from '../art/scenes/houses.ts';
 import { bookshopMargin, PICTURE_MARGIN, SITES, STAGES, siteBox } from '../art/scenes/plan.ts';
 import { tableOf } from '../rows.ts';

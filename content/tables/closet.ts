@@ -1,5 +1,4 @@
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { ClosetConf, SuitConf } from '#config/rows/closet';
 import { GARMENTS, type Garment, garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { scatter } from '../art/heroine/line.ts';
 import { ATTRIBUTES, grippingName, movingName, TAGS, WEARING } from '../art/heroine/wearing.ts';

@@ -1,8 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { MakeClothesConf } from '#config/rows/MakeClothesConf';
-import type { SuitDrawingConf } from '#config/rows/SuitDrawingConf';
+import type { Award } from '#config/rows/award';
+import type { MakeClothesConf, SuitDrawingConf } from '#config/rows/clothesMake';
 import { tableOf } from '../rows.ts';
 
 /** Where drawings come from has a tab each: the story, bonds, and what is there for a while only. */

@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { DailyAwardConf } from '#config/rows/WelfareConfs';
+import type { DailyAwardConf } from '#config/rows/welfare';
 import { diamonds, hours } from '../ids/awards.ts';
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];

@@ -1,6 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { DialogueScripts } from '#config/rows/DialogueConf';
-import type { DialogueAction, DialogueMove } from '#config/rows/DialogueEffConf';
+import type { DialogueAction, DialogueMove, DialogueScripts } from '#config/rows/dialogue';
 import { tableOf } from '../rows.ts';
 import { dialogueOf, NAMES, scripts } from '../story/index.ts';
 import { stage, stageChat } from '../story/staging.ts';

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { GiftGameAwardConf } from '#config/rows/GiftGameAwardConf';
+import type { Award } from '#config/rows/award';
+import type { GiftGameAwardConf } from '#config/rows/giftGame';
 import { item, money, tableOf } from '../rows.ts';
 
 /**

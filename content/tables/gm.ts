@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { GmSubConf } from '#config/rows/GmConf';
+import type { GmSubConf } from '#config/rows/gm';
 import { tableOf } from '../rows.ts';
 
 /** The testers' console: what stands on its buttons, what they send, and what comes of it. */

@@ -1,8 +1,8 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eGuestMessage as KIND } from '#config/guestMessages';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { GuestItemConf, GuestMessageConf } from '#config/rows/GuestConfs';
+import type { Award } from '#config/rows/award';
+import type { GuestItemConf, GuestMessageConf } from '#config/rows/guest';
 import { TAGS } from '../art/heroine/wearing.ts';
 import { GUEST, LEFT } from '../ids/guests.ts';
 import { item, keyed } from '../rows.ts';

@@ -1,8 +1,7 @@
 import { GuideConst } from '#common/guide/GuideConst';
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import type { NewGuideConf } from '#config/rows/NewGuideConf';
-import type { GuideArea, NewGuideInfoConf } from '#config/rows/NewGuideInfoConf';
+import type { GuideArea, NewGuideConf, NewGuideInfoConf } from '#config/rows/guide';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { tableOf } from '../rows.ts';
 

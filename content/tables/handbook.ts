@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { IllustrationLevelConf } from '#config/rows/IllustrationConfs';
+import type { IllustrationLevelConf } from '#config/rows/illustrated';
 import { tableOf } from '../rows.ts';
 
 /** How much it takes to the next level. A suit brings ten times its stars, so whoever collects all comes to the top. */

@@ -1,6 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { ItemConf } from '#config/rows/ItemConf';
-import type { ItemGiftConf } from '#config/rows/ItemGiftConf';
+import type { ItemConf, ItemGiftConf } from '#config/rows/item';
 import { PRODUCTS } from '../art/goods/index.ts';
 import { CARD_ITEMS } from '../ids/cards.ts';
 import { PEDLAR } from '../ids/pedlar.ts';

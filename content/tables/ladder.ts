@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { ArenaAwardConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '#config/rows/ArenaConfs';
-import type { Award } from '#config/rows/Award';
+import type { ArenaAwardConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '#config/rows/arena';
+import type { Award } from '#config/rows/award';
 
 const coins = (count: number): Award => ({ type: eItemType.ARENA_COIN, id: 0, count });
 const diamonds = (count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count });

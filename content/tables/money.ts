@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { VirtualDataConf } from '#config/rows/VirtualDataConf';
+import type { VirtualDataConf } from '#config/rows/item';
 import { GET, USE } from '../ids/ways.ts';
 import { tableOf } from '../rows.ts';
 

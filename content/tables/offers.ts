@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { TimeLimitGiftConf } from '#config/rows/OfferConfs';
+import type { TimeLimitGiftConf } from '#config/rows/welfare';
 import { clothes, diamonds, FILM, hearts, hours, item, WISH } from '../ids/awards.ts';
 import { FIRST_CHARGE } from '../ids/closetSources.ts';
 

@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eVirtualType as V } from '#config/itemTypes';
-import type { BroadcastConf } from '#config/rows/BroadcastConf';
+import type { BroadcastConf } from '#config/rows/notices';
 import { item, money, tableOf } from '../rows.ts';
 
 const MINUTE = 60;

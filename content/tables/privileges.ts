@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { PrivilegeCardConf } from '#config/rows/PrivilegeCardConf';
+import type { PrivilegeCardConf } from '#config/rows/welfare';
 import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
 import { YEAR } from '../ids/closetSources.ts';
 

@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { BusinessProductConf, BusinessProductLevelConf } from '#config/rows/BusinessProductConf';
+import type { BusinessProductConf, BusinessProductLevelConf } from '#config/rows/business';
 import { drawingOf, PRODUCTS, type Product } from '../art/goods/index.ts';
 import { tableOf } from '../rows.ts';
 

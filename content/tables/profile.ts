@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import type { HeadFrameConf } from '#config/rows/role';
 import { tableOf } from '../rows.ts';
 
 const DAY = 24 * 3600;

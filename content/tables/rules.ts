@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { RuleDesConf } from '#config/rows/RuleDesConf';
+import type { RuleDesConf } from '#config/rows/rules';
 
 /** Numbered lines under a title. */
 const rule = (title: string, ...lines: string[]): RuleDesConf => ({

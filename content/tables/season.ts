@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { PassLevelConf, PassQuestConf } from '#config/rows/PassConfs';
+import type { Award } from '#config/rows/award';
+import type { PassLevelConf, PassQuestConf } from '#config/rows/passCheck';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { clothes, diamonds, item } from '#content/ids/awards';
 import { TARGET } from '#content/ids/targets';

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { BusinessScoreCommentConf, BusinessScoreConf } from '#config/rows/BusinessScoreConf';
+import type { Award } from '#config/rows/award';
+import type { BusinessScoreCommentConf, BusinessScoreConf } from '#config/rows/business';
 import { drawingOf, PRODUCTS } from '../art/goods/index.ts';
 import { SITES } from '../art/scenes/plan.ts';
 import { tableOf } from '../rows.ts';

@@ -1,10 +1,8 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { ClothesShopConf } from '#config/rows/ClothesShopConf';
-import type { SpShopConf } from '#config/rows/SpShopConf';
-import type { SpShopCountConf } from '#config/rows/SpShopCountConf';
+import type { Award } from '#config/rows/award';
+import type { ClosetConf } from '#config/rows/closet';
+import type { ClothesShopConf, SpShopConf, SpShopCountConf } from '#config/rows/shop';
 import { GET } from '../ids/ways.ts';
 import { keyed, money, tableOf } from '../rows.ts';
 import closet from './closet.ts';

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { Award } from '#config/rows/award';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { PEDLAR } from '../ids/pedlar.ts';
 import { clothes, item, money, tableOf } from '../rows.ts';
 

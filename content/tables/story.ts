@@ -1,8 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
-import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
+import type { Award } from '#config/rows/award';
+import type { PlotMatchRuleConf, PlotSectionConf } from '#config/rows/plot';
 import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
 import { item, money, tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';

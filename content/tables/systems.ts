@@ -1,7 +1,6 @@
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import type { EntryConf } from '#config/rows/MainuiConf';
-import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
+import type { EntryConf, SysUnlockConfig } from '#config/rows/mainUI';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { tableOf } from '../rows.ts';
 

@@ -6,7 +6,7 @@ import '#config/helpers/FetterConfHelp';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 
 const pictures = new Set<string>();

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { TowerConf } from '#config/rows/TowerConf';
+import type { Award } from '#config/rows/award';
+import type { TowerConf } from '#config/rows/tower';
 import { TOWER_TOPS } from '../ids/closetSources.ts';
 
 const FLOORS = 20;

@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K } from '#config/itemTypes';
-import type { MatchTrialConf } from '#config/rows/MatchTrialConf';
+import type { MatchTrialConf } from '#config/rows/matchTrial';
 import { CAST } from '../ids/cast.ts';
 
 /** Who judges, from the first level to the last: whatever the theme. */

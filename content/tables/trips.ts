@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ScheduleEventConf } from '#config/rows/ScheduleEventConf';
+import type { Award } from '#config/rows/award';
+import type { ScheduleEventConf } from '#config/rows/schedule';
 
 const THEMES = [1, 2, 3];
 const item = (id: number, count = 1): Award => ({ type: K.ITEM, id, count });

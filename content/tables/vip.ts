@@ -1,5 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
-import type { VipConf } from '#config/rows/VipConf';
+import type { VipConf } from '#config/rows/welfare';
 import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
 
 const GALAXY = 2022;

@@ -1,6 +1,6 @@
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import type { WayViewConf } from '#config/rows/WayViewConf';
+import type { WayViewConf } from '#config/rows/ways';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { GET, USE } from '../ids/ways.ts';
 import { tableOf } from '../rows.ts';

@@ -1,8 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { GoodsType } from '#config/itemTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { WishPoolConf } from '#config/rows/WishPoolConf';
-import type { WishRewardLibConf } from '#config/rows/WishRewardLibConf';
+import type { ClosetConf } from '#config/rows/closet';
+import type { WishPoolConf, WishRewardLibConf } from '#config/rows/wish';
 import { isWished } from '../ids/closetSources.ts';
 import { BACKGROUND, PAIRS } from '../ids/weeklySuits.ts';
 import { tableOf } from '../rows.ts';

@@ -1,5 +1,4 @@
-import type { AchieveConf } from '#config/rows/AchieveConf';
-import type { AchieveStageConf } from '#config/rows/AchieveStageConf';
+import type { AchieveConf, AchieveStageConf } from '#config/rows/achieve';
 import { SystemInfo } from '#config/SystemInfo';
 import type { Achieve } from '#proto/gen/achieve';
 import { ProtoMap } from '#proto/ProtoMap';

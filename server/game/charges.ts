@@ -1,7 +1,7 @@
 import { eCharge } from '#config/chargeTypes';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ChargeConf } from '#config/rows/ChargeConf';
+import type { Award } from '#config/rows/award';
+import type { ChargeConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';

@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
-import type { ClothesShopConf } from '#config/rows/ClothesShopConf';
+import type { ClothesShopConf } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell, times } from '../belongings.ts';

@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eLeftItem, eGuestMessage as KIND } from '#config/guestMessages';
-import type { GuestMessageConf } from '#config/rows/GuestConfs';
+import type { GuestMessageConf } from '#config/rows/guest';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { SMessage, type STopic } from '#proto/gen/guest';

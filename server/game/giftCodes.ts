@@ -1,5 +1,5 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { sendMail } from './mail.ts';

@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
-import type { Award } from '#config/rows/Award';
-import type { GiftGameAwardConf } from '#config/rows/GiftGameAwardConf';
+import type { Award } from '#config/rows/award';
+import type { GiftGameAwardConf } from '#config/rows/giftGame';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';

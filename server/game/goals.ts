@@ -1,4 +1,4 @@
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';

@@ -1,5 +1,5 @@
 import { eCharge } from '#config/chargeTypes';
-import type { TimeLimitGiftConf } from '#config/rows/OfferConfs';
+import type { TimeLimitGiftConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature } from '../feature.ts';

@@ -1,5 +1,5 @@
 import { eMailAttStatus, eMailDellType, eMailGetType, eMailStatus, eMailType } from '#config/mailTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';

@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';

@@ -1,6 +1,6 @@
 import { eCharge } from '#config/chargeTypes';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { expFor, isOver, levelsOf, seasonAt } from '#config/season';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,4 +1,4 @@
-import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
+import type { PlotSectionConf } from '#config/rows/plot';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { CMatchClothes } from '#proto/gen/plot';

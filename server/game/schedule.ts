@@ -1,5 +1,5 @@
 import { AdType } from '#config/AdType';
-import type { ScheduleTaskConf } from '#config/rows/ScheduleTaskConf';
+import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';

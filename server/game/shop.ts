@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eCharge } from '#config/chargeTypes';
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';

@@ -1,5 +1,5 @@
 import { AdType } from '#config/AdType';
-import { DOUBLING_CARDS, type SignInConf } from '#config/rows/WelfareConfs';
+import { DOUBLING_CARDS, type SignInConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SSignInInfo } from '#proto/gen/welfare';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,5 +1,5 @@
-import type { Award } from '#config/rows/Award';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { Award } from '#config/rows/award';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, pay, tell, times } from '../belongings.ts';

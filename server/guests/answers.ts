@@ -1,6 +1,6 @@
 import { eGuestMessage as KIND, TALK_BROKEN, TALK_END } from '#config/guestMessages';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { GuestMessageConf } from '#config/rows/GuestConfs';
+import type { ClosetConf } from '#config/rows/closet';
+import type { GuestMessageConf } from '#config/rows/guest';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 import type { SMessage } from '#proto/gen/guest';
 import { table } from '../tables.ts';

@@ -1,5 +1,5 @@
 import { eGuestMessage as KIND } from '#config/guestMessages';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 import { SMessage, STopic } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';

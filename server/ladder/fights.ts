@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { TARGET } from '#content/ids/targets';
 import type { ChallengeLog, SChallenge } from '#proto/gen/arena';
 import type { Fields } from '#proto/message';

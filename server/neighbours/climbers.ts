@@ -1,6 +1,6 @@
 import { eClotheType } from '#config/outfits/closetTypes';
 import { themeValue } from '#config/outfits/garmentScore';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { table } from '../tables.ts';
 import { idOf } from './people.ts';
 

@@ -1,5 +1,5 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { DAY, MINUTE } from '../time.ts';
 
 export interface Letter {

@@ -1,4 +1,4 @@
-import type { PassQuestConf } from '#config/rows/PassConfs';
+import type { PassQuestConf } from '#config/rows/passCheck';
 import type { Quest } from '#proto/gen/pass';
 import { total } from '../deeds.ts';
 import type { Player } from '../Player.ts';

@@ -1,4 +1,4 @@
-import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
+import type { BusinessDecorateConf } from '#config/rows/business';
 import { eMakeState, eShopState } from '#config/shops/businessStates';
 import { Business, type Product } from '#proto/gen/business';
 import type { Start } from '../feature.ts';

@@ -1,6 +1,6 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { WishPoolConf } from '#config/rows/WishPoolConf';
+import type { Award } from '#config/rows/award';
+import type { WishPoolConf } from '#config/rows/wish';
 import { table } from '../tables.ts';
 
 /** The pool that is always there. */

@@ -1,7 +1,7 @@
 import { AdType } from '#config/AdType';
 import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/windows/BaseUxView';

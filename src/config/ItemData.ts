@@ -9,7 +9,7 @@ import { ClosetConfHelp } from './helpers/ClosetConfHelp.ts';
 import { HeadFrameConfHelp } from './helpers/HeadFrameConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
 import { eItemType, eVirtualType } from './itemTypes.ts';
-import type { ItemRow } from './rows/ItemRow.ts';
+import type { ItemRow } from './rows/item.ts';
 import { coinsOfIncome, INCOME_UNITS, type IncomeCoin } from './shops/shopFigures.ts';
 
 /** What the server says of an item: an award, an entry of the bag, an attachment. */

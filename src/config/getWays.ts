@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { table } from './ConfigUtil.ts';
 import { I18NUtil } from './I18NUtil.ts';
-import type { WayViewConf } from './rows/WayViewConf.ts';
+import type { WayViewConf } from './rows/ways.ts';
 import { eSystemName, SystemNoAd } from './SystemInfo.ts';
 
 /** A place to get or to use something, as item and garment tips list it. */

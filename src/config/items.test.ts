@@ -9,7 +9,7 @@ import { UseWayConfHelp } from './helpers/UseWayConfHelp.ts';
 import { I18NUtil } from './I18NUtil.ts';
 import { ItemData, ItemDataFactory } from './ItemData.ts';
 import { byId, garment } from './outfits/testing/closet.ts';
-import type { ItemConf } from './rows/ItemConf.ts';
+import type { ItemConf } from './rows/item.ts';
 
 const item = (id: number, icon: string, showIcon?: string) => ({ id, icon, showIcon, name: icon }) as ItemConf;
 beforeEach(() => {

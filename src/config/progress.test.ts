@@ -12,7 +12,7 @@ import { TargetConfHelp } from './helpers/TargetConfHelp.ts';
 import { UIOperationConfHelp } from './helpers/UIOperationConfHelp.ts';
 import { WishConfHelp } from './helpers/WishConfHelp.ts';
 import { byId, garment } from './outfits/testing/closet.ts';
-import type { Award } from './rows/Award.ts';
+import type { Award } from './rows/award.ts';
 import { SystemInfo } from './SystemInfo.ts';
 
 const load = (tables: { [K in keyof Tables]?: unknown }) => ConfigUtil.getInstance().setTables(tables as Tables);

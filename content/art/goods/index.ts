@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { boutique } from './boutique.ts';
 import { TOWN } from './town.ts';
 

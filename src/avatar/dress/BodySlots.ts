@@ -1,6 +1,6 @@
 import { ClosetCatalogue } from '#config/outfits/ClosetCatalogue';
 import { eClosetSlot, HAND_1 } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { Group } from '#engine';
 import type { Slot } from '#engine/skeleton/Slot';
 import type { DragonBonesArmature } from '../DragonBonesArmature.ts';

@@ -1,6 +1,6 @@
 import { ConfigUtil } from '#config/ConfigUtil';
 import { DEFAULT_PART, DEFAULT_PART_CONF, HAND_1 } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { type DisplayObject, frame, Group, stage } from '#engine';
 import type { Bytes, Later } from '#engine/assets/files';

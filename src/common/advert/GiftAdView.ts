@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { registerClasses } from '#core/classes';
 import type { SlotItem } from '../widgets/slots/SlotItem.ts';
 import { AdCouponBaseView } from './AdCouponBaseView.ts';

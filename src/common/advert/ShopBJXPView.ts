@@ -1,5 +1,5 @@
 import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { ColorUtil } from '#core/utils/ColorUtil';

@@ -1,7 +1,7 @@
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { Award } from '#config/rows/award';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';

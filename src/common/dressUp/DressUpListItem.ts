@@ -3,7 +3,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { eClotheType, eClothsStatus } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';

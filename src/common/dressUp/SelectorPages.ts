@@ -1,7 +1,7 @@
 import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { type ClosetTab, DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
 import { bigTypeOf, eClosetSlot, eClotheType } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

@@ -2,7 +2,7 @@ import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import type { Group } from '#engine';
 
 /**

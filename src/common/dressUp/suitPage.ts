@@ -1,6 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { ClosetConf, SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 
 /** A saved outfit or a suit of the catalogue, as the item selector lists them. */

@@ -1,6 +1,6 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
-import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import type { ClosetConf } from '#config/rows/closet';
+import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { ViewConf } from '../ViewConf.ts';
 

@@ -1,5 +1,5 @@
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
-import type { NewGuideInfoConf } from '#config/rows/NewGuideInfoConf';
+import type { NewGuideInfoConf } from '#config/rows/guide';
 import { App } from '#core/App';
 import { equal } from '#core/utils/records';
 import { lock, unlock } from '#core/utils/touch';

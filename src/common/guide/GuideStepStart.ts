@@ -1,5 +1,5 @@
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
-import type { NewGuideConf } from '#config/rows/NewGuideConf';
+import type { NewGuideConf } from '#config/rows/guide';
 import { App } from '#core/App';
 import { GuideConst } from './GuideConst.ts';
 

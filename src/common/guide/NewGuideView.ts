@@ -1,4 +1,4 @@
-import type { GuideArea } from '#config/rows/NewGuideInfoConf';
+import type { GuideArea } from '#config/rows/guide';
 import { registerClasses } from '#core/classes';
 import { type Rect, usableRect } from '#core/stage/screen';
 import { StringUtils } from '#core/texts/StringUtils';

@@ -1,4 +1,4 @@
-import type { GuideArea } from '#config/rows/NewGuideInfoConf';
+import type { GuideArea } from '#config/rows/guide';
 import type { Rect } from '#core/stage/screen';
 
 /** How long what a step shows fades in, and how long it waits before. */

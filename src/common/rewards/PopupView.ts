@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';

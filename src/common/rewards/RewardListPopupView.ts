@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { registerClasses } from '#core/classes';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { usableRect } from '#core/stage/screen';

@@ -1,5 +1,5 @@
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { type Callback, CallFunc } from '#core/CallFunc';
 import { SingtonClass } from '#core/SingtonClass';

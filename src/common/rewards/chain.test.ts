@@ -1,6 +1,6 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';

@@ -2,7 +2,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 
 /** Awards by the popup that shows them. */
 export interface SortedAwards {

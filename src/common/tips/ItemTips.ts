@@ -7,7 +7,7 @@ import { UseWayConfHelp } from '#config/helpers/UseWayConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eBagType, eItemType } from '#config/itemTypes';
-import type { ItemConf } from '#config/rows/ItemConf';
+import type { ItemConf } from '#config/rows/item';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';

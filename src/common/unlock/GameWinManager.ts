@@ -3,7 +3,7 @@ import { eFirstCharge } from '#config/chargeTypes';
 import type { GetWayEntry } from '#config/getWays';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
-import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
+import type { SysUnlockConfig } from '#config/rows/mainUI';
 import { eSystemName, SystemInfo, SystemNoAd } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

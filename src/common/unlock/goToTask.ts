@@ -1,4 +1,4 @@
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';

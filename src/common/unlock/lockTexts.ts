@@ -1,7 +1,7 @@
 import { table } from '#config/ConfigUtil';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { SysUnlockConfig } from '#config/rows/SysUnlockConfig';
+import type { SysUnlockConfig } from '#config/rows/mainUI';
 import { formatLang, formatLang2 } from '#core/texts/StringUtils';
 
 type Condition = SysUnlockConfig['unlockCond'][number];

@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import { Ev, type Image, type ItemTap, type Label, type List } from '#engine';

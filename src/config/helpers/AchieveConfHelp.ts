@@ -2,8 +2,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
-import type { AchieveConf } from '../rows/AchieveConf.ts';
-import type { AchieveStageConf } from '../rows/AchieveStageConf.ts';
+import type { AchieveConf, AchieveStageConf } from '../rows/achieve.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { TargetConfHelp } from './TargetConfHelp.ts';
 

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { ActorCommConf } from '../rows/ActorCommConf.ts';
+import type { ActorCommConf } from '../rows/role.ts';
 
 export class ActorCommConfHelp {
   static getActorCommConf(): ActorCommConf {

@@ -1,7 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { AirshipSkinConf } from '../rows/AirshipSkinConf.ts';
-import type { BannerSkinConf } from '../rows/BannerSkinConf.ts';
+import type { AirshipSkinConf, BannerSkinConf } from '../rows/airship.ts';
 
 export class AirshipConfHelp {
   static getAirshipConf(id: number): AirshipSkinConf | undefined {

@@ -5,8 +5,8 @@ import { RoleAttrConst } from '#core/RoleAttrConst';
 import type { PropValue } from '#proto/gen/comm';
 import { derived, table } from '../ConfigUtil.ts';
 import { awardsFor, UNRANKED } from '../ladder.ts';
-import type { ArenaCommConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '../rows/ArenaConfs.ts';
-import type { Award } from '../rows/Award.ts';
+import type { ArenaCommConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '../rows/arena.ts';
+import type { Award } from '../rows/award.ts';
 
 type Theme = 'charm' | 'grace' | 'lively';
 

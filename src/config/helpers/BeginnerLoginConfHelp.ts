@@ -4,7 +4,7 @@ import type { SLoginInfo } from '#proto/gen/beginner';
 import { table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
 import { prizeSuit } from '../outfits/prizeSuit.ts';
-import type { BeginnerLoginConf } from '../rows/BeginnerLoginConf.ts';
+import type { BeginnerLoginConf } from '../rows/days.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 export class BeginnerLoginConfHelp {

@@ -5,12 +5,8 @@ import { derived, table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
 import { prizeSuit } from '../outfits/prizeSuit.ts';
 import { isReached } from '../questProgress.ts';
-import type {
-  BeginnerQuestCommConf,
-  BeginnerQuestGroupConf,
-  BeginnerQuestStageConf,
-} from '../rows/BeginnerQuestConfs.ts';
-import type { TaskConfig } from '../rows/TaskConfig.ts';
+import type { BeginnerQuestCommConf, BeginnerQuestGroupConf, BeginnerQuestStageConf } from '../rows/days.ts';
+import type { TaskConfig } from '../rows/quest.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { QuestConfHelp } from './QuestConfHelp.ts';
 

@@ -4,7 +4,7 @@ import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { DateUtils } from '#core/time/DateUtils';
 import type { Business, Product } from '#proto/gen/business';
 import { table } from '../ConfigUtil.ts';
-import type { BusinessProductConf } from '../rows/BusinessProductConf.ts';
+import type { BusinessProductConf } from '../rows/business.ts';
 import { BusinessBuffs } from '../shops/BusinessBuffs.ts';
 import { eBusinessState, eMakeState, eProductState, eShopState, LOCKED } from '../shops/businessStates.ts';
 import { goldAnHour, heartCoinsAnHour } from '../shops/shopFigures.ts';

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import type { Business } from '#proto/gen/business';
 import { table } from '../ConfigUtil.ts';
-import type { BusinessScoreCommConf, BusinessScoreConf } from '../rows/BusinessScoreConf.ts';
+import type { BusinessScoreCommConf, BusinessScoreConf } from '../rows/business.ts';
 import { scoreOf } from '../shops/shopFigures.ts';
 import { BusinessConfHelp } from './BusinessConfHelp.ts';
 

@@ -4,8 +4,7 @@ import { findClass } from '#core/findClass';
 import { derived, table } from '../ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from '../getWays.ts';
 import { OutfitScore, themeValue } from '../outfits/OutfitScore.ts';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
-import type { SuitConf } from '../rows/SuitConf.ts';
+import type { ClosetConf, SuitConf } from '../rows/closet.ts';
 
 /** A suit with its garments. */
 export interface SuitEntry {

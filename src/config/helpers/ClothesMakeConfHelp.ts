@@ -2,9 +2,8 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
-import type { MakeClothesConf } from '../rows/MakeClothesConf.ts';
-import type { SuitDrawingConf } from '../rows/SuitDrawingConf.ts';
+import type { ClosetConf } from '../rows/closet.ts';
+import type { MakeClothesConf, SuitDrawingConf } from '../rows/clothesMake.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 

@@ -1,7 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { CloudInitConf } from '../rows/CloudInitConf.ts';
-import type { CloudObjectConf } from '../rows/CloudObjectConf.ts';
+import type { CloudInitConf, CloudObjectConf } from '../rows/scene.ts';
 
 export class CloudConfHelp {
   static getCloudConf(id: number): CloudObjectConf | undefined {

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { CreateRoleConf } from '../rows/CreateRoleConf.ts';
+import type { CreateRoleConf } from '../rows/role.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 
 export class CreateRoleConfHelp {

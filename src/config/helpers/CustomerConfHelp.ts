@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { GuestConf, GuestInfoConf, GuestMessageConf, GuestTopicConf } from '../rows/GuestConfs.ts';
+import type { GuestConf, GuestInfoConf, GuestMessageConf, GuestTopicConf } from '../rows/guest.ts';
 
 /** The guests of the shops, and what they say. */
 export class CustomerConfHelp {

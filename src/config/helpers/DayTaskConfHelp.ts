@@ -3,9 +3,8 @@ import { registerClasses } from '#core/classes';
 import type { SQuest } from '#proto/gen/quest';
 import { table } from '../ConfigUtil.ts';
 import { isReached } from '../questProgress.ts';
-import type { DailyQuestStageConf } from '../rows/DailyQuestStageConf.ts';
-import type { TaskConfig } from '../rows/TaskConfig.ts';
-import type { VoucherConf } from '../rows/VoucherConf.ts';
+import type { DailyQuestStageConf, VoucherConf } from '../rows/days.ts';
+import type { TaskConfig } from '../rows/quest.ts';
 
 const DAILY = 2;
 

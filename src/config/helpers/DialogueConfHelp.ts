@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { DialogueConf, DialogueScripts } from '../rows/DialogueConf.ts';
+import type { DialogueConf, DialogueScripts } from '../rows/dialogue.ts';
 
 /** What is said in the story, in talks and in the creation of a role. */
 export class DialogueConfHelp {

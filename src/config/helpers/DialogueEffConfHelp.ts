@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { DialogueEffConf } from '../rows/DialogueEffConf.ts';
+import type { DialogueEffConf } from '../rows/dialogue.ts';
 
 /** How things move in dialogues. */
 export class DialogueEffConfHelp {

@@ -5,14 +5,16 @@ import { isUnlocked, levelAt } from '../bonds.ts';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { FetterChatConf } from '../rows/FetterChatConf.ts';
-import type { BondLine } from '../rows/FetterChatStrConf.ts';
-import type { FetterCommConf } from '../rows/FetterCommConf.ts';
-import type { FetterConf } from '../rows/FetterConf.ts';
-import type { FetterLevelStageConf } from '../rows/FetterLevelStageConf.ts';
-import type { FetterRectConf } from '../rows/FetterRectConf.ts';
-import type { ManConf } from '../rows/ManConf.ts';
-import type { StoryRewardConf } from '../rows/StoryRewardConf.ts';
+import type {
+  BondLine,
+  FetterChatConf,
+  FetterCommConf,
+  FetterConf,
+  FetterLevelStageConf,
+  FetterRectConf,
+  ManConf,
+  StoryRewardConf,
+} from '../rows/fetter.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { WeifareConfHelp } from './WeifareConfHelp.ts';
 

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { FirstChargeConf } from '../rows/OfferConfs.ts';
+import type { FirstChargeConf } from '../rows/welfare.ts';
 
 export class FirstChargeConfHelp {
   static getFirstChargeConf(confId: number): FirstChargeConf | undefined {

@@ -1,5 +1,5 @@
 import { table } from '../ConfigUtil.ts';
-import type { FriendConf } from '../rows/FriendConf.ts';
+import type { FriendConf } from '../rows/friend.ts';
 
 export class FriendConfHelp {
   static getFriendConf(): FriendConf {

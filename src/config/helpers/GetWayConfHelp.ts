@@ -1,8 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from '../getWays.ts';
-import type { GetWayConf } from '../rows/GetWayConf.ts';
-import type { WayViewConf } from '../rows/WayViewConf.ts';
+import type { GetWayConf, WayViewConf } from '../rows/ways.ts';
 
 export class GetWayConfHelp {
   static getGetWayConf(): Record<number, GetWayConf> {

@@ -2,9 +2,8 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
-import type { Award } from '../rows/Award.ts';
-import type { GiftGameBonusConf } from '../rows/GiftGameBonusConf.ts';
-import type { GiftGameMiscConf } from '../rows/GiftGameMiscConf.ts';
+import type { Award } from '../rows/award.ts';
+import type { GiftGameBonusConf, GiftGameMiscConf } from '../rows/giftGame.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 export class GiftGameAwardConfHelp {

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { ItemGiftConf } from '../rows/ItemGiftConf.ts';
+import type { ItemGiftConf } from '../rows/item.ts';
 
 export class GiftItemConfHelp {
   /** Undefined for an item that is no gift. */

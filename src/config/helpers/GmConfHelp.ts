@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { GmSubConf } from '../rows/GmConf.ts';
+import type { GmSubConf } from '../rows/gm.ts';
 
 export class GmConfHelp {
   /** The commands of a tab of the console, by the tab's position. */

@@ -11,7 +11,7 @@ import type {
   GuardHeartPosConf,
   GuardHeartSkillConf,
   GuardHeartSkillLevelConf,
-} from '../rows/GuardHeartConf.ts';
+} from '../rows/guardHeart.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 /** Percents by clothes type. */

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { GuestItemConf } from '../rows/GuestConfs.ts';
+import type { GuestItemConf } from '../rows/guest.ts';
 
 export class GuestItemConfHelp {
   static getGuestItemConf(id: number): GuestItemConf | undefined {

@@ -1,7 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { NewGuideConf } from '../rows/NewGuideConf.ts';
-import type { NewGuideInfoConf } from '../rows/NewGuideInfoConf.ts';
+import type { NewGuideConf, NewGuideInfoConf } from '../rows/guide.ts';
 
 export class GuideConfHelp {
   static initConf(): void {

@@ -3,7 +3,7 @@ import { registerClasses } from '#core/classes';
 import { DateUtils } from '#core/time/DateUtils';
 import type { BoughtGift } from '#proto/gen/guild';
 import { table } from '../ConfigUtil.ts';
-import type * as rows from '../rows/GuildConfs.ts';
+import type * as rows from '../rows/guild.ts';
 
 /** The free gift of the day. */
 export const FREE_GIFT = -1;

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { HeadFrameConf } from '../rows/HeadFrameConf.ts';
+import type { HeadFrameConf } from '../rows/role.ts';
 
 export class HeadFrameConfHelp {
   static getConf(id: number): HeadFrameConf | undefined {

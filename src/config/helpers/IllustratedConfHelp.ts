@@ -2,8 +2,8 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
 import { isOpen } from '../openSystems.ts';
-import type { IllustrationLevelConf } from '../rows/IllustrationConfs.ts';
-import type { SuitConf } from '../rows/SuitConf.ts';
+import type { SuitConf } from '../rows/closet.ts';
+import type { IllustrationLevelConf } from '../rows/illustrated.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 

@@ -9,7 +9,7 @@ import {
 } from '#core/res/directories';
 import { table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
-import type { ItemConf } from '../rows/ItemConf.ts';
+import type { ItemConf } from '../rows/item.ts';
 
 interface Pictured {
   icon?: string;

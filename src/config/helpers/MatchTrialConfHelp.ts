@@ -1,7 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { MatchTrialConf } from '../rows/MatchTrialConf.ts';
-import type { MatchTrialMiscConf } from '../rows/MatchTrialMiscConf.ts';
+import type { MatchTrialConf, MatchTrialMiscConf } from '../rows/matchTrial.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 
 export class MatchTrialConfHelp {

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { RecollectionPicConf } from '../rows/RecollectionPicConf.ts';
+import type { RecollectionPicConf } from '../rows/memory.ts';
 
 export class MemoryConfHelp {
   /** The pictures that the player owns. */

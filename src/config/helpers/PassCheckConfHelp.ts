@@ -4,7 +4,7 @@ import type { Quest } from '#proto/gen/pass';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { PassConf, PassLevelConf, PassMiscConf, PassQuestConf, PassQuestStageConf } from '../rows/PassConfs.ts';
+import type { PassConf, PassLevelConf, PassMiscConf, PassQuestConf, PassQuestStageConf } from '../rows/passCheck.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { isOver, levelsOf } from '../season.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';

@@ -3,12 +3,14 @@ import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { PlotChapterConf } from '../rows/PlotChapterConf.ts';
-import type { PlotExtraConf } from '../rows/PlotExtraConf.ts';
-import type { PlotMatchRuleConf } from '../rows/PlotMatchRuleConf.ts';
-import type { PlotSectionAwardConf } from '../rows/PlotSectionAwardConf.ts';
-import type { PlotSectionConf } from '../rows/PlotSectionConf.ts';
-import type { PlotSettingConf } from '../rows/PlotSettingConf.ts';
+import type {
+  PlotChapterConf,
+  PlotExtraConf,
+  PlotMatchRuleConf,
+  PlotSectionAwardConf,
+  PlotSectionConf,
+  PlotSettingConf,
+} from '../rows/plot.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 /** The kinds of sections. */

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { TaskConfig } from '../rows/TaskConfig.ts';
+import type { TaskConfig } from '../rows/quest.ts';
 
 export class QuestConfHelp {
   static getQuestConf(id: number): TaskConfig | undefined {

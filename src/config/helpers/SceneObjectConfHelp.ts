@@ -1,8 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { SceneObjCenterConf } from '../rows/SceneObjCenterConf.ts';
-import type { SceneObjectConf } from '../rows/SceneObjectConf.ts';
-import type { WayLineConfs } from '../rows/WayLineConfs.ts';
+import type { SceneObjCenterConf, SceneObjectConf } from '../rows/scene.ts';
+import type { WayLineConfs } from '../rows/ways.ts';
 
 /** What moves through the city, and on which ways. */
 export class SceneObjectConfHelp {

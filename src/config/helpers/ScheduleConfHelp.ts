@@ -5,10 +5,13 @@ import type { Task } from '#proto/gen/schedule';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { ScheduleEventConf } from '../rows/ScheduleEventConf.ts';
-import type { ScheduleExpConf, ScheduleLevelConf } from '../rows/ScheduleLevelConfs.ts';
-import type { ScheduleMiscConf } from '../rows/ScheduleMiscConf.ts';
-import type { ScheduleTaskConf } from '../rows/ScheduleTaskConf.ts';
+import type {
+  ScheduleEventConf,
+  ScheduleExpConf,
+  ScheduleLevelConf,
+  ScheduleMiscConf,
+  ScheduleTaskConf,
+} from '../rows/schedule.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 /** A trip that can be chosen. */

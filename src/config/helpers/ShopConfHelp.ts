@@ -3,14 +3,10 @@ import { registerClasses } from '#core/classes';
 import { DateUtils } from '#core/time/DateUtils';
 import { derived, table } from '../ConfigUtil.ts';
 import { ItemDataFactory } from '../ItemData.ts';
-import type { Award } from '../rows/Award.ts';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
-import type { ClothesShopConf } from '../rows/ClothesShopConf.ts';
-import type { ClothesShopMiscConf } from '../rows/ClothesShopMiscConf.ts';
-import type { PlotSectionConf } from '../rows/PlotSectionConf.ts';
-import type { SpShopConf } from '../rows/SpShopConf.ts';
-import type { SpShopCountConf } from '../rows/SpShopCountConf.ts';
-import type { SuitConf } from '../rows/SuitConf.ts';
+import type { Award } from '../rows/award.ts';
+import type { ClosetConf, SuitConf } from '../rows/closet.ts';
+import type { PlotSectionConf } from '../rows/plot.ts';
+import type { ClothesShopConf, ClothesShopMiscConf, SpShopConf, SpShopCountConf } from '../rows/shop.ts';
 
 /** A garment on the rails of the clothes shop. */
 export interface ShopGarment {

@@ -1,7 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { ShopGoodsConf } from '../rows/ShopGoodsConf.ts';
-import type { StoreMiscConf } from '../rows/StoreMiscConf.ts';
+import type { ShopGoodsConf, StoreMiscConf } from '../rows/shop.ts';
 
 /** The periods of a purchase limit. */
 export enum eShopGoodsLimitType {

@@ -1,7 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { AchieveConf } from '../rows/AchieveConf.ts';
-import type { Award } from '../rows/Award.ts';
+import type { AchieveConf } from '../rows/achieve.ts';
+import type { Award } from '../rows/award.ts';
 
 /** What an achievement asks for next. */
 export interface AchieveTarget {

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { DateUtils } from '#core/time/DateUtils';
 import { table } from '../ConfigUtil.ts';
-import type { TimeLimitGiftConf } from '../rows/OfferConfs.ts';
+import type { TimeLimitGiftConf } from '../rows/welfare.ts';
 
 export class TimeLimitGiftConfHelp {
   static getTimeLimitGiftConf(giftId: number): TimeLimitGiftConf | undefined {

@@ -1,6 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
-import type { TowerConf, TowerMiscConf } from '../rows/TowerConf.ts';
+import type { TowerConf, TowerMiscConf } from '../rows/tower.ts';
 
 export class TowerConfHelp {
   /** The floors, from the door up. */

@@ -3,7 +3,7 @@ import { registerClasses } from '#core/classes';
 import { ViewMgr } from '#core/windows/ViewMgr';
 import { table } from '../ConfigUtil.ts';
 import { isShown } from '../openSystems.ts';
-import type { EntryConf } from '../rows/MainuiConf.ts';
+import type { EntryConf } from '../rows/mainUI.ts';
 
 /** The column at the left of the main screen, whose buttons come and go. */
 const SIDE_COLUMN = 2;

@@ -1,7 +1,7 @@
 import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
 import { type GetWayEntry, wayEntries } from '../getWays.ts';
-import type { UseWayConf } from '../rows/UseWayConf.ts';
+import type { UseWayConf } from '../rows/ways.ts';
 
 export class UseWayConfHelp {
   static getGetWayConf(): Record<number, UseWayConf> {

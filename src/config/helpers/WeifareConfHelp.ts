@@ -6,16 +6,19 @@ import type { eCharge } from '../chargeTypes.ts';
 import { eGiftState, giftStateAt, weekdayOf } from '../dailyGifts.ts';
 import { isOpen } from '../openSystems.ts';
 import { ANY_CARD, bonusOfCards, type eCard } from '../privilegeCards.ts';
-import type { ChargeConf, ChargeMiscConf } from '../rows/ChargeConf.ts';
-import type { PrivilegeBonusTypeConf, PrivilegeCardConf, PrivilegeExAwardConf } from '../rows/PrivilegeCardConf.ts';
-import type { VipConf } from '../rows/VipConf.ts';
 import type {
+  ChargeConf,
+  ChargeMiscConf,
   DailyAwardConf,
   DailyStrConf,
+  PrivilegeBonusTypeConf,
+  PrivilegeCardConf,
+  PrivilegeExAwardConf,
   SignInConf,
   SignInReplenishConf,
+  VipConf,
   WelfareMiscConf,
-} from '../rows/WelfareConfs.ts';
+} from '../rows/welfare.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { BeginnerTaskConfHelp } from './BeginnerTaskConfHelp.ts';
 import { PassCheckConfHelp } from './PassCheckConfHelp.ts';

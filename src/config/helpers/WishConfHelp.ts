@@ -6,10 +6,7 @@ import { isNewDaySince } from '#core/time/newDay';
 import { derived, table } from '../ConfigUtil.ts';
 import { GoodsType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { WishBgIconConf } from '../rows/WishBgIconConf.ts';
-import type { WishCommConf } from '../rows/WishCommConf.ts';
-import type { WishPoolConf } from '../rows/WishPoolConf.ts';
-import type { WishRewardLibConf } from '../rows/WishRewardLibConf.ts';
+import type { WishBgIconConf, WishCommConf, WishPoolConf, WishRewardLibConf } from '../rows/wish.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 

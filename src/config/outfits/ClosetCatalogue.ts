@@ -1,8 +1,5 @@
 import { derived, table } from '../ConfigUtil.ts';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
-import type { ClosetMiscConf } from '../rows/ClosetMiscConf.ts';
-import type { ClothesSlotConf } from '../rows/ClothesSlotConf.ts';
-import type { SuitConf } from '../rows/SuitConf.ts';
+import type { ClosetConf, ClosetMiscConf, ClothesSlotConf, SuitConf } from '../rows/closet.ts';
 import { bigTypeOf, DEFAULT_PART_CONF, type DefaultPartConf } from './closetTypes.ts';
 
 /** The rows of clothes and suits, and the lists made of them. */

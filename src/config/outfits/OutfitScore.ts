@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { findClass } from '#core/findClass';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
+import type { ClosetConf } from '../rows/closet.ts';
 import { ClosetCatalogue } from './ClosetCatalogue.ts';
 import { bigTypeOf, eClosetSlot, eClotheType } from './closetTypes.ts';
 import { garmentScore, themeValue } from './garmentScore.ts';

@@ -3,8 +3,7 @@ import { App } from '#core/App';
 import { ConfigUtil } from '../ConfigUtil.ts';
 import { ClosetConfHelp } from '../helpers/ClosetConfHelp.ts';
 import { CreateRoleConfHelp } from '../helpers/CreateRoleConfHelp.ts';
-import type { ClosetConf } from '../rows/ClosetConf.ts';
-import type { SuitConf } from '../rows/SuitConf.ts';
+import type { ClosetConf, SuitConf } from '../rows/closet.ts';
 import { HAND_1 } from './closetTypes.ts';
 import { byId, garment } from './testing/closet.ts';
 

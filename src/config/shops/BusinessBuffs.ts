@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { Business } from '#proto/gen/business';
 import { table } from '../ConfigUtil.ts';
-import type { BusinessExpandConf, BusinessTargetConf } from '../rows/BusinessExpandConf.ts';
+import type { BusinessExpandConf, BusinessTargetConf } from '../rows/business.ts';
 import { BusinessTables } from './BusinessTables.ts';
 
 /** What an expansion does: it multiplies the income, or takes some percent off the price of a level. */

@@ -1,9 +1,12 @@
 import { derived, table } from '../ConfigUtil.ts';
-import type { BusinessCommConf } from '../rows/BusinessCommConf.ts';
-import type { BusinessConf } from '../rows/BusinessConf.ts';
-import type { BusinessDecorateConf } from '../rows/BusinessDecorateConf.ts';
-import type { BusinessLevelConf } from '../rows/BusinessLevelConf.ts';
-import type { BusinessProductConf, BusinessProductLevelConf } from '../rows/BusinessProductConf.ts';
+import type {
+  BusinessCommConf,
+  BusinessConf,
+  BusinessDecorateConf,
+  BusinessLevelConf,
+  BusinessProductConf,
+  BusinessProductLevelConf,
+} from '../rows/business.ts';
 
 /** The rows of the shops' tables, and what follows from them alone. */
 export class BusinessTables {

@@ -1,4 +1,4 @@
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import type { DisplayObject } from '#engine';
 import type { GmView } from '#game/module/gm/GmView';
 import { App, type GlobalSettings } from '../App.ts';

@@ -4,7 +4,7 @@ import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { eDragonType } from '#avatar/entities/DBEffectData';
 import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';

@@ -1,4 +1,4 @@
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import type { CarriedCard } from '#core/utils/BattleDataVo';
 import type { DressUpItemSelector } from '../DressUpItemSelector.ts';
 import { ContestEditor, type ContestTerms } from './ContestEditor.ts';

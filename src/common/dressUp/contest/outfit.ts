@@ -1,6 +1,6 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { bigTypeOf, eClotheType, eClosetSlot as Slot } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 
 export interface Worn {
   clotheMap: Record<number, number>;

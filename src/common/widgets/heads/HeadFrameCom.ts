@@ -1,4 +1,4 @@
-import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import type { HeadFrameConf } from '#config/rows/role';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { RES_DIR_HEAD_FRAME } from '#core/res/directories';

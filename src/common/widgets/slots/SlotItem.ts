@@ -1,7 +1,7 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { type ItemData, ItemDataFactory, type ItemRecord } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { ItemRow } from '#config/rows/ItemRow';
+import type { ItemRow } from '#config/rows/item';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';

@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { UxUtils } from '#core/stage/UxUtils';
 import type { List } from '#engine';
 import type { SlotItem } from './SlotItem.ts';

@@ -1,6 +1,6 @@
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { ItemRow } from '#config/rows/ItemRow';
+import type { ItemRow } from '#config/rows/item';
 import { registerClasses } from '#core/classes';
 import type { Group, Image } from '#engine';
 import { SlotItem } from './SlotItem.ts';

@@ -1,4 +1,4 @@
-import type { ClosetConf } from '../../rows/ClosetConf.ts';
+import type { ClosetConf } from '../../rows/closet.ts';
 import { bigTypeOf } from '../closetTypes.ts';
 
 /** A garment of 100 in every attribute, with what the test says of it. */

@@ -1,7 +1,7 @@
 import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
 import { TargetConfHelp } from '#config/helpers/TargetConfHelp';
-import type { AchieveConf } from '#config/rows/AchieveConf';
-import type { Award } from '#config/rows/Award';
+import type { AchieveConf } from '#config/rows/achieve';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { TimeFormat } from '#core/time/dateTexts';
 import { AchieveConst } from './AchieveConst.ts';

@@ -1,6 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { AirshipConfHelp } from '#config/helpers/AirshipConfHelp';
-import type { AirshipSkinConf } from '#config/rows/AirshipSkinConf';
+import type { AirshipSkinConf } from '#config/rows/airship';
 import { App } from '#core/App';
 import { needClass } from '#core/findClass';
 import { delayFrame } from '#core/time/wrappers';

@@ -1,7 +1,7 @@
 import { ArenaEvents } from '#common/events/ArenaEvents';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import type * as proto from '#proto/gen/arena';
 import type { PropValue } from '#proto/gen/comm';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
-import type { BeginnerLoginConf } from '#config/rows/BeginnerLoginConf';
+import type { BeginnerLoginConf } from '#config/rows/days';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { type DisplayObject, Ease, type Parts, type StageTouch, Tween } from '#engine';

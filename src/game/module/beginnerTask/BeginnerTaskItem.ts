@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { BeginnerQuestStageConf } from '#config/rows/BeginnerQuestConfs';
+import type { BeginnerQuestStageConf } from '#config/rows/days';
 import { App } from '#core/App';
 import type { Parts, StageTouch } from '#engine';
 

@@ -3,7 +3,7 @@ import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { questProgress } from '#config/questProgress';
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';

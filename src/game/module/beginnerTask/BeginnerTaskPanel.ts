@@ -4,7 +4,7 @@ import { BeginnerTaskEvents } from '#common/events/BeginnerTaskEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { BeginnerTaskConfHelp } from '#config/helpers/BeginnerTaskConfHelp';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { TimeFormat } from '#core/time/dateTexts';

@@ -1,5 +1,5 @@
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
-import type { BusinessExpandConf } from '#config/rows/BusinessExpandConf';
+import type { BusinessExpandConf } from '#config/rows/business';
 import type { SBusinessLink, STargetList } from '#proto/gen/business';
 import { ShopRecords } from './ShopRecords.ts';
 

@@ -1,6 +1,6 @@
 import { StageRow } from '#common/widgets/StageRow';
 import { BusinessScoreConfHelp } from '#config/helpers/BusinessScoreConfHelp';
-import type { BusinessScoreConf } from '#config/rows/BusinessScoreConf';
+import type { BusinessScoreConf } from '#config/rows/business';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

@@ -4,7 +4,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
 import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
 import { bigTypeOf, eClosetSlot, eClotheType, eClothsFilterType, eJewelrySlot } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import type { SClothe } from '#proto/gen/closet';
 import { bestOutfit } from './bestOutfit.ts';
 

@@ -2,7 +2,7 @@ import { moveTo } from '#common/tips/moveTo';
 import { eChat } from '#config/chatTypes';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_TYPE_ICON, RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,7 +1,7 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { eClotheType, eClothsFilterType } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';

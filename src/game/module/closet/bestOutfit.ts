@@ -1,6 +1,6 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { bigTypeOf, eClosetSlot, eClotheType } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 
 /** Accessories of an outfit that counts. */
 const JEWELRY_LIMIT = 3;

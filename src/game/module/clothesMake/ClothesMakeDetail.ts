@@ -13,7 +13,7 @@ import {
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
 import { eClosetSlot, eOtherJewelrySlot } from '#config/outfits/closetTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { ShaderUtil } from '#core/effects/ShaderUtil';

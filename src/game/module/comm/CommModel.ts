@@ -1,6 +1,6 @@
 import { PopupConst } from '#common/rewards/PopupConst';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { BaseModel } from '#core/ctrl/BaseModel';
 import { GameLogic } from '#core/time/GameLogic';
 import { dayStart } from '#core/time/newDay';

@@ -3,7 +3,7 @@ import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { openAndFill } from '#core/windows/openAndFill';

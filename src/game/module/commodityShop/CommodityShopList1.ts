@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { Parts } from '#engine';
 
 /** Something in the bundle, and whether the bundle has been bought. */

@@ -1,6 +1,6 @@
 import { GiftAdView } from '#common/advert/GiftAdView';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import type { Image, Label } from '#engine';
 
 /** Offers a drawing for an advert or a coupon. Whoever opens it is called back: with true when she has taken it. */

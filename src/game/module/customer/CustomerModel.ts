@@ -1,7 +1,7 @@
 import { CustomerEvents } from '#common/events/CustomerEvents';
 import { eGuestMessage, eLeftItem, TALK_BROKEN, TALK_END } from '#config/guestMessages';
 import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
-import type { GuestInfoConf, GuestTopicConf } from '#config/rows/GuestConfs';
+import type { GuestInfoConf, GuestTopicConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import type { SInfo, SMessage, SRecallMessage, STopic } from '#proto/gen/guest';

@@ -3,7 +3,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import { questProgress } from '#config/questProgress';
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';

@@ -1,5 +1,5 @@
 import { CreateRoleConfHelp } from '#config/helpers/CreateRoleConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

@@ -2,7 +2,7 @@ import type { StoryLine } from '#common/dialogue/StoryLine';
 import { PlotEvents } from '#common/events/PlotEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { DisplayObject } from '#engine';

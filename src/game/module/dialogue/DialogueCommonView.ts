@@ -2,7 +2,7 @@ import type { StoryLine } from '#common/dialogue/StoryLine';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { type Callback, CallFunc } from '#core/CallFunc';
 import { checkHasGuoChange, guoChangEff } from '#core/utils/curtain';

@@ -1,6 +1,6 @@
 import { PLAYER, speakerName, withName } from '#common/dialogue/words';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { RES_DIR_DIALOGUE_ROLE } from '#core/res/directories';
 import { getTextSize } from '#core/texts/textSize';
 import type { Parts } from '#engine';

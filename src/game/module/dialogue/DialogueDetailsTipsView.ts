@@ -1,4 +1,4 @@
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,6 +1,6 @@
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import type { DialogueCommonView } from './DialogueCommonView.ts';
 

@@ -1,4 +1,4 @@
-import type { DialogueNext } from '#config/rows/DialogueConf';
+import type { DialogueNext } from '#config/rows/dialogue';
 import type { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';

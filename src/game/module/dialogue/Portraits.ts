@@ -7,7 +7,7 @@ import { PLAYER } from '#common/dialogue/words';
 import { DarkImage, eImgDirect } from '#common/widgets/heads/DarkImage';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { DialogueEffConfHelp } from '#config/helpers/DialogueEffConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { RES_DIR_DIALOGUE_ROLE } from '#core/res/directories';
 import { type Group, Tween } from '#engine';
 import { playActions } from './playActions.ts';

@@ -1,5 +1,5 @@
 import { DialogueEffConfHelp } from '#config/helpers/DialogueEffConfHelp';
-import type { DialogueConf, DialogueEffect } from '#config/rows/DialogueConf';
+import type { DialogueConf, DialogueEffect } from '#config/rows/dialogue';
 import {
   RES_DIR_DIALOGUE_BG,
   RES_DIR_DIALOGUE_EFFECT,

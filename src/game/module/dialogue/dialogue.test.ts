@@ -1,8 +1,7 @@
 import { beforeEach, describe, expect, it, type Mock, vi } from 'vitest';
 import type { StoryLine } from '#common/dialogue/StoryLine';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
-import type { DialogueConf } from '#config/rows/DialogueConf';
-import type { DialogueAction } from '#config/rows/DialogueEffConf';
+import type { DialogueAction, DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

@@ -1,4 +1,4 @@
-import type { DialogueAction, DialogueMove } from '#config/rows/DialogueEffConf';
+import type { DialogueAction, DialogueMove } from '#config/rows/dialogue';
 import { type DisplayObject, Tween } from '#engine';
 
 /**

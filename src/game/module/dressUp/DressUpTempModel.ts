@@ -1,7 +1,7 @@
 import { TryOnEvents } from '#common/events/DressUpEvents';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eClosetSlot } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
 import { formatLang } from '#core/texts/StringUtils';

@@ -1,7 +1,7 @@
 import { FetterEvents } from '#common/events/FetterEvents';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
-import type { ManConf } from '#config/rows/ManConf';
+import type { ManConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

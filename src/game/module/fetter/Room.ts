@@ -1,5 +1,5 @@
 import type { ViewStackEx } from '#common/widgets/tabs/ViewStackEx';
-import type { ManConf } from '#config/rows/ManConf';
+import type { ManConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, Tween, type TweenProps } from '#engine';

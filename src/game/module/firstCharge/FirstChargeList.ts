@@ -1,6 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { type DisplayObject, Ease, type Parts, Tween } from '#engine';
 

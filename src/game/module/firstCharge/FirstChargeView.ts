@@ -7,7 +7,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { eFirstCharge } from '#config/chargeTypes';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { FirstChargeConfHelp } from '#config/helpers/FirstChargeConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { anchorInMiddle } from '#core/utils/middle';

@@ -1,6 +1,6 @@
 import { GiftOpenMiniGameEvents } from '#common/events/GiftOpenMiniGameEvents';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { SEnter, SInfo } from '#proto/gen/giftgame';
 
 declare module '#core/App' {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ItemTips } from '#common/tips/ItemTips';
 import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { stage } from '#engine';
 import { FakeShell } from '#engine/host/FakeShell';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { GmConf } from '#config/rows/GmConf';
+import type { GmConf } from '#config/rows/gm';
 
 /** A tab of the console. */
 export class GmItem extends BaseItemRender<GmConf> {

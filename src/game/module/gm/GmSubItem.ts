@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { GmSubConf } from '#config/rows/GmConf';
+import type { GmSubConf } from '#config/rows/gm';
 
 /** One of its commands. */
 export class GmSubItem extends BaseItemRender<GmSubConf> {

@@ -1,7 +1,7 @@
 import { table } from '#config/ConfigUtil';
 import { eChat } from '#config/chatTypes';
 import { GmConfHelp } from '#config/helpers/GmConfHelp';
-import type { GmConf, GmSubConf } from '#config/rows/GmConf';
+import type { GmConf, GmSubConf } from '#config/rows/gm';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -3,7 +3,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { NewGuideView } from '#common/guide/NewGuideView';
 import { ViewConf } from '#common/ViewConf';
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
-import type { GuideArea } from '#config/rows/NewGuideInfoConf';
+import type { GuideArea } from '#config/rows/guide';
 import { App } from '#core/App';
 import { isOn, number } from './words.ts';
 

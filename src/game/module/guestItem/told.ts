@@ -1,5 +1,5 @@
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
-import type { GuestItemConf } from '#config/rows/GuestConfs';
+import type { GuestItemConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Label } from '#engine';

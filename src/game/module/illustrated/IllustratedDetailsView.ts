@@ -4,7 +4,7 @@ import { RoomView } from '#common/RoomView';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';

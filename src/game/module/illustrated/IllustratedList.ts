@@ -2,7 +2,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { RES_DIR_ILLUSTRATED_SUIT_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';

@@ -4,7 +4,7 @@ import { LockFrameDBEffect } from '#avatar/entities/LockFrameDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { IllustratedConfHelp } from '#config/helpers/IllustratedConfHelp';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { type Group, Tween } from '#engine';
 

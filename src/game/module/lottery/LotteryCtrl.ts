@@ -1,4 +1,4 @@
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
 import type { SLotteryDo } from '#proto/gen/lottery';

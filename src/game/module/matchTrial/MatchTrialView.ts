@@ -9,7 +9,7 @@ import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { eClosetSlot } from '#config/outfits/closetTypes';
-import type { MatchTrialConf } from '#config/rows/MatchTrialConf';
+import type { MatchTrialConf } from '#config/rows/matchTrial';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { RecollectionPicConf } from '#config/rows/RecollectionPicConf';
+import type { RecollectionPicConf } from '#config/rows/memory';
 import type { Parts } from '#engine';
 
 export interface MemoryList extends Parts<'MemoryListSkin'> {}

@@ -1,6 +1,6 @@
 import { MemoryEvents } from '#common/events/MemoryEvents';
 import { MemoryConfHelp } from '#config/helpers/MemoryConfHelp';
-import type { RecollectionPicConf } from '#config/rows/RecollectionPicConf';
+import type { RecollectionPicConf } from '#config/rows/memory';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,7 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eItemType } from '#config/itemTypes';
-import type { PassQuestConf } from '#config/rows/PassConfs';
+import type { PassQuestConf } from '#config/rows/passCheck';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

@@ -4,7 +4,7 @@ import { ViewConf } from '#common/ViewConf';
 import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseController } from '#core/ctrl/BaseController';

@@ -1,8 +1,6 @@
 import { PlotEvents } from '#common/events/PlotEvents';
 import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotChapterConf } from '#config/rows/PlotChapterConf';
-import type { PlotSectionConf } from '#config/rows/PlotSectionConf';
-import type { StoryPoint } from '#config/rows/PlotSettingConf';
+import type { PlotChapterConf, PlotSectionConf, StoryPoint } from '#config/rows/plot';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SUpdateExtraPlot } from '#proto/gen/plot';

@@ -4,7 +4,7 @@ import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { QuestConfHelp } from '#config/helpers/QuestConfHelp';
-import type { TaskConfig } from '#config/rows/TaskConfig';
+import type { TaskConfig } from '#config/rows/quest';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { ShaderUtil } from '#core/effects/ShaderUtil';

@@ -1,7 +1,7 @@
 import { RoleEvents } from '#common/events/RoleEvents';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { HeadFrameConfHelp } from '#config/helpers/HeadFrameConfHelp';
-import type { HeadFrameConf } from '#config/rows/HeadFrameConf';
+import type { HeadFrameConf } from '#config/rows/role';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { UxUtils } from '#core/stage/UxUtils';

@@ -1,6 +1,6 @@
 import { ScheduleEvents } from '#common/events/ScheduleEvents';
 import { ScheduleConfHelp, THEMES } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleEventConf } from '#config/rows/ScheduleEventConf';
+import type { ScheduleEventConf } from '#config/rows/schedule';
 import type { PreFinishCntList, SAddTask, SInfo, SUnlockInfo, Task } from '#proto/gen/schedule';
 
 declare module '#core/App' {

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ScheduleConfHelp as Help } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleTaskConf } from '#config/rows/ScheduleTaskConf';
+import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Button, DisplayObject } from '#engine';

@@ -1,5 +1,5 @@
 import { SettingEvents } from '#common/events/SettingEvents';
-import type { UnseenGift } from '#config/rows/OfferConfs';
+import type { UnseenGift } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
 import { GameLogic } from '#core/time/GameLogic';

@@ -1,6 +1,6 @@
 import { ShopEvents } from '#common/events/ShopEvents';
 import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import type {
   RechargeItem,
   SClothesBuy,

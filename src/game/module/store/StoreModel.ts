@@ -1,6 +1,6 @@
 import { StoreEvents } from '#common/events/StoreEvents';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import type { Goods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 
 declare module '#core/App' {

@@ -1,7 +1,7 @@
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { TimeLimitGiftConfHelp } from '#config/helpers/TimeLimitGiftConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { UnseenGift } from '#config/rows/OfferConfs';
+import type { UnseenGift } from '#config/rows/welfare';
 import { App } from '#core/App';
 import type { STimeLimitGift, STimeLimitGift_Gift } from '#proto/gen/actor';
 

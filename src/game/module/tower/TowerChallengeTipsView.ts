@@ -9,7 +9,7 @@ import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { showAwards } from '#common/widgets/slots/showAwards';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { TowerConfHelp } from '#config/helpers/TowerConfHelp';
-import type { TowerConf } from '#config/rows/TowerConf';
+import type { TowerConf } from '#config/rows/tower';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';

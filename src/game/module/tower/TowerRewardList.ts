@@ -1,6 +1,6 @@
 import { StageRow } from '#common/widgets/StageRow';
 import { TowerConfHelp } from '#config/helpers/TowerConfHelp';
-import type { TowerConf } from '#config/rows/TowerConf';
+import type { TowerConf } from '#config/rows/tower';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

@@ -1,4 +1,4 @@
-import type { FcmConf } from '#config/rows/FcmConf';
+import type { FcmConf } from '#config/rows/role';
 import { two } from '#core/time/dateTexts';
 
 /** A limit of the law for minors, and for players of whom nobody knows how old they are. */

@@ -5,7 +5,7 @@ import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { eCard } from '#config/privilegeCards';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';

@@ -1,6 +1,6 @@
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -4,7 +4,7 @@ import type { DressUpItemSelectorEx } from '#common/dressUp/DressUpItemSelector'
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { getClotheAttrIcon } from '#core/res/iconPaths';

@@ -7,7 +7,7 @@ import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { ArenaShopConf } from '#config/rows/ArenaConfs';
+import type { ArenaShopConf } from '#config/rows/arena';
 import { App } from '#core/App';
 import { openAndFill } from '#core/windows/openAndFill';
 import type { Parts } from '#engine';

@@ -9,7 +9,7 @@ import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { ArenaShopConf } from '#config/rows/ArenaConfs';
+import type { ArenaShopConf } from '#config/rows/arena';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { getClotheAttrIcon } from '#core/res/iconPaths';

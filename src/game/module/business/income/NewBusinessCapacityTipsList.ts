@@ -3,7 +3,7 @@ import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { BusinessConf } from '#config/rows/BusinessConf';
+import type { BusinessConf } from '#config/rows/business';
 import { eBusinessState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import type { Parts } from '#engine';

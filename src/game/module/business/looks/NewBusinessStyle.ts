@@ -2,7 +2,7 @@ import { BusinessEvents } from '#common/events/BusinessEvents';
 import type { ShopHouse } from '#common/widgets/ShopHouse';
 import { PageTurner } from '#common/widgets/tabs/PageTurner';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
-import type { BusinessDecorateConf } from '#config/rows/BusinessDecorateConf';
+import type { BusinessDecorateConf } from '#config/rows/business';
 import { lookPicture } from '#config/shops/shopPicture';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

@@ -4,7 +4,7 @@ import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

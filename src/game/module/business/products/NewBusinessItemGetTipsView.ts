@@ -1,5 +1,5 @@
 import { GiftBagEffect4List } from '#common/widgets/GiftBagEffect4List';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts, TileLayout } from '#engine';
 

@@ -2,7 +2,7 @@ import { GiftBagEffect4List } from '#common/widgets/GiftBagEffect4List';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { RES_DIR_DRAW_SUIT_ICON, RES_DIR_MC } from '#core/res/directories';
 import { deepCopy } from '#core/utils/records';

@@ -1,6 +1,6 @@
 import type { StarCom } from '#common/widgets/StarCom';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import type { DisplayObject, Image, Label } from '#engine';
 

@@ -1,6 +1,6 @@
 import { moveTo } from '#common/tips/moveTo';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';

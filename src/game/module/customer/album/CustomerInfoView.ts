@@ -1,7 +1,7 @@
 import { CustomerEvents } from '#common/events/CustomerEvents';
 import { RoomView } from '#common/RoomView';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { GuestConf, GuestInfoConf } from '#config/rows/GuestConfs';
+import type { GuestConf, GuestInfoConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';

@@ -1,7 +1,7 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
-import type { GuestTopicConf } from '#config/rows/GuestConfs';
+import type { GuestTopicConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { Ev, type ItemTap, type Parts, Tween } from '#engine';

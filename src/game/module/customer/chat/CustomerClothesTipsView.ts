@@ -5,7 +5,7 @@ import { standInRoom } from '#common/dressUp/standing';
 import { TryOnEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
 import type { ClothSearch } from '#config/helpers/ClosetConfHelp';
-import type { GuestMessageConf } from '#config/rows/GuestConfs';
+import type { GuestMessageConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { updateAvatarDbData } from '#core/utils/dressing';

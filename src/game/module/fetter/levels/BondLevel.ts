@@ -1,7 +1,7 @@
 import type { CountProgressBar } from '#common/widgets/bars/CountProgressBar';
 import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { FetterConf } from '#config/rows/FetterConf';
+import type { FetterConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { DisplayObject, Image, Label } from '#engine';

@@ -1,5 +1,5 @@
 import { SlotItem } from '#common/widgets/slots/SlotItem';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { DisplayObject } from '#engine';
 
 /** One thing that a level brings, ticked when it has been claimed. */

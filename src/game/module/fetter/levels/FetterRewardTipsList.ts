@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { FetterConf } from '#config/rows/FetterConf';
+import type { FetterConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import type { Parts, StageTouch } from '#engine';

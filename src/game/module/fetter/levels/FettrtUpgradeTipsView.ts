@@ -2,7 +2,7 @@ import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { LevelUpView } from '#common/widgets/LevelUpView';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { FetterConf } from '#config/rows/FetterConf';
+import type { FetterConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import type { Group, Parts } from '#engine';
 

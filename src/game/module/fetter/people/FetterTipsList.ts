@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { ManConf } from '#config/rows/ManConf';
+import type { ManConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { RES_DIR_MAN_ICON } from '#core/res/directories';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

@@ -3,7 +3,7 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { ManConf } from '#config/rows/ManConf';
+import type { ManConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Collection, type Group, type Parts } from '#engine';

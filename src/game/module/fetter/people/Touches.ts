@@ -1,8 +1,7 @@
 import { MovieClip } from '#avatar/MovieClip';
 import { ArcProgressBar } from '#common/loading/ArcProgressBar';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { BondLine } from '#config/rows/FetterChatStrConf';
-import type { FetterRectConf } from '#config/rows/FetterRectConf';
+import type { BondLine, FetterRectConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { RandomUtils } from '#core/numbers/RandomUtils';
 import { RES_DIR_MC } from '#core/res/directories';

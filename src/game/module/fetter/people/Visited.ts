@@ -2,8 +2,7 @@ import { BaseUIEntity } from '#avatar/entities/BaseUIEntity';
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { eDragonType } from '#avatar/entities/DBEffectData';
 import { CLOSE_UP } from '#config/bonds';
-import type { BondLine } from '#config/rows/FetterChatStrConf';
-import type { ManConf } from '#config/rows/ManConf';
+import type { BondLine, ManConf } from '#config/rows/fetter';
 import { type DisplayObject, type EngineEvent, type Group, type Label, type StageTouch, Tween } from '#engine';
 
 const IDLE = 'idle';

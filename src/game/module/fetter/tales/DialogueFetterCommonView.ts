@@ -2,7 +2,7 @@ import { Typewriter } from '#common/dialogue/Typewriter';
 import { PLAYER } from '#common/dialogue/words';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
-import type { DialogueConf } from '#config/rows/DialogueConf';
+import type { DialogueConf } from '#config/rows/dialogue';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,6 +1,6 @@
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { FetterChatConf } from '#config/rows/FetterChatConf';
+import type { FetterChatConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import type { FetterView } from '../FetterView.ts';

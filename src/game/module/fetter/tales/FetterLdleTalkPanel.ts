@@ -1,5 +1,5 @@
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { FetterChatConf } from '#config/rows/FetterChatConf';
+import type { FetterChatConf } from '#config/rows/fetter';
 import type { Parts } from '#engine';
 import { TalesPanel } from './tales.ts';
 

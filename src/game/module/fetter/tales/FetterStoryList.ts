@@ -1,7 +1,7 @@
 import type { StoryLine } from '#common/dialogue/StoryLine';
 import { DialogueConfHelp } from '#config/helpers/DialogueConfHelp';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { StoryRewardConf } from '#config/rows/StoryRewardConf';
+import type { StoryRewardConf } from '#config/rows/fetter';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { guoChangEff } from '#core/utils/curtain';

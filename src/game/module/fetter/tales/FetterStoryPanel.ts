@@ -1,5 +1,5 @@
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
-import type { StoryRewardConf } from '#config/rows/StoryRewardConf';
+import type { StoryRewardConf } from '#config/rows/fetter';
 import type { Parts } from '#engine';
 import type { Man } from '#proto/gen/fetter';
 import { TalesPanel } from './tales.ts';

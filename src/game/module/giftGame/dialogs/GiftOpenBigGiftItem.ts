@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
-import type { GiftGameBonusConf } from '#config/rows/GiftGameBonusConf';
+import type { GiftGameBonusConf } from '#config/rows/giftGame';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';

@@ -1,6 +1,6 @@
 import { mergeAwards } from '#common/rewards/sortAwards';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 
 /** All that a run has brought when so many floors are passed: the gifts first, then the bonuses. */
 export function runGifts(awardIds: readonly number[], passed: number): Award[] {

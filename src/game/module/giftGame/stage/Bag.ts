@@ -1,6 +1,6 @@
 import { mergeAwards } from '#common/rewards/sortAwards';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import type { Point } from '#core/numbers/MathUtils';
 import { ObjectPool } from '#core/ObjectPool';

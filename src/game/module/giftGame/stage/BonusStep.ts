@@ -1,6 +1,6 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { Ease, type Image, Tween } from '#engine';
 import type { GiftOpenMiniGame } from '../GiftOpenMiniGame.ts';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { GuardHeartItemConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartItemConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

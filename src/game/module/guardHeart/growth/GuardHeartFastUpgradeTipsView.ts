@@ -2,7 +2,7 @@ import { balanceOf, shortOf } from '#common/buy/money';
 import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -2,7 +2,7 @@ import { bob } from '#common/bob';
 import { RoomView } from '#common/RoomView';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { CallFunc } from '#core/CallFunc';

@@ -1,6 +1,6 @@
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
-import type { GuardHeartConf, GuardHeartLevelAwardConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf, GuardHeartLevelAwardConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import { type Parts, Tween } from '#engine';
 

@@ -1,5 +1,5 @@
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
-import type { GuardHeartConf } from '#config/rows/GuardHeartConf';
+import type { GuardHeartConf } from '#config/rows/guardHeart';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';

@@ -1,5 +1,5 @@
 import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
-import type { GuildHeadConf } from '#config/rows/GuildConfs';
+import type { GuildHeadConf } from '#config/rows/guild';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

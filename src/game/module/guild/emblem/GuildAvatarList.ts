@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { GuildHeadConf } from '#config/rows/GuildConfs';
+import type { GuildHeadConf } from '#config/rows/guild';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 import { emblemOf } from '../guildTexts.ts';

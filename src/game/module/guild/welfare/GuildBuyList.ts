@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { GuildWelfareConf } from '#config/rows/GuildConfs';
+import type { GuildWelfareConf } from '#config/rows/guild';
 import { App } from '#core/App';
 import { StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';

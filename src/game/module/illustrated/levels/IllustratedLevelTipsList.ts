@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eHandbook } from '#config/helpers/IllustratedConfHelp';
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { RES_DIR_ILLUSTRATED_SUIT_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';

@@ -1,5 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';

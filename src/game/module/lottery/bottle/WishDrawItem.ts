@@ -1,5 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';

@@ -1,6 +1,6 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';

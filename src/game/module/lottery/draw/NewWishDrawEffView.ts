@@ -1,7 +1,7 @@
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { screenRect, usableRect } from '#core/stage/screen';

@@ -1,8 +1,8 @@
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
-import type { Award } from '#config/rows/Award';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { Award } from '#config/rows/award';
+import type { ClosetConf } from '#config/rows/closet';
 import { getDBEffectData } from '#core/utils/dressing';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ease, type Parts, Shape, Tween } from '#engine';

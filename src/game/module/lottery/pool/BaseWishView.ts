@@ -4,7 +4,7 @@ import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eBagType } from '#config/itemTypes';
-import type { WishPoolConf } from '#config/rows/WishPoolConf';
+import type { WishPoolConf } from '#config/rows/wish';
 import { App } from '#core/App';
 import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

@@ -7,7 +7,7 @@ import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';

@@ -1,4 +1,4 @@
-import type { SuitConf } from '#config/rows/SuitConf';
+import type { SuitConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { GoodsType } from '#config/itemTypes';
-import type { WishRewardLibConf } from '#config/rows/WishRewardLibConf';
+import type { WishRewardLibConf } from '#config/rows/wish';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import type { Parts } from '#engine';

@@ -4,7 +4,7 @@ import { whatShePays } from '#common/report/whatShePays';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import { UIOperationConfHelp } from '#config/helpers/UIOperationConfHelp';
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';

@@ -39,7 +39,7 @@ import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import { TimeLimitGiftConfHelp } from '#config/helpers/TimeLimitGiftConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';

@@ -4,7 +4,7 @@ import type { MovieClipSetter } from '#common/widgets/MovieClipSetter';
 import { eFirstCharge } from '#config/chargeTypes';
 import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import { App } from '#core/App';
 import { RES_DIS_SYS_BTN } from '#core/res/directories';
 import { type DisplayObject, type Parts, Tween } from '#engine';

@@ -1,4 +1,4 @@
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import type { Group, Image, Label } from '#engine';
 import { GiftCountdown } from '../entries/GiftCountdown.ts';
 import { AidCity } from './AidCity.ts';

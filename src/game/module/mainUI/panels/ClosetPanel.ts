@@ -1,7 +1,7 @@
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import { UIOperationConfHelp } from '#config/helpers/UIOperationConfHelp';
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import type { Group, ItemTap, List, Parts } from '#engine';

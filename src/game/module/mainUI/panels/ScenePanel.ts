@@ -5,7 +5,7 @@ import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
-import type { EntryConf } from '#config/rows/MainuiConf';
+import type { EntryConf } from '#config/rows/mainUI';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -2,7 +2,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
-import type { PassQuestConf } from '#config/rows/PassConfs';
+import type { PassQuestConf } from '#config/rows/passCheck';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';

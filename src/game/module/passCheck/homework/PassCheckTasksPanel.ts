@@ -1,5 +1,5 @@
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
-import type { PassQuestConf } from '#config/rows/PassConfs';
+import type { PassQuestConf } from '#config/rows/passCheck';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

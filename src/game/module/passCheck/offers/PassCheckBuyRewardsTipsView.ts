@@ -1,8 +1,8 @@
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
-import type { PassLevelConf } from '#config/rows/PassConfs';
+import type { Award } from '#config/rows/award';
+import type { PassLevelConf } from '#config/rows/passCheck';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
-import type { Award } from '#config/rows/Award';
-import type { PassLevelConf } from '#config/rows/PassConfs';
+import type { Award } from '#config/rows/award';
+import type { PassLevelConf } from '#config/rows/passCheck';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';

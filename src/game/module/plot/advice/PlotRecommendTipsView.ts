@@ -1,6 +1,6 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';

@@ -2,7 +2,7 @@ import { PlotEvents } from '#common/events/PlotEvents';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotSectionAwardConf } from '#config/rows/PlotSectionAwardConf';
+import type { PlotSectionAwardConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';

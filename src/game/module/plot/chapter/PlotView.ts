@@ -6,7 +6,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/helpers/ClothesMakeConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { SuitDrawingConf } from '#config/rows/SuitDrawingConf';
+import type { SuitDrawingConf } from '#config/rows/clothesMake';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

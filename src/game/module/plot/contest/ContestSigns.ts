@@ -1,6 +1,6 @@
 import type { Worn } from '#common/dressUp/contest/outfit';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotMatchRuleConf } from '#config/rows/PlotMatchRuleConf';
+import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { changedParts } from './contestOutfit.ts';

@@ -2,7 +2,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { ViewConf } from '#common/ViewConf';
 import { ClothesMakeConfHelp, ClothesMakeItemState } from '#config/helpers/ClothesMakeConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

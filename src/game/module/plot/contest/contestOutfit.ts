@@ -2,7 +2,7 @@ import { isJewelry, type Worn, wornRows } from '#common/dressUp/contest/outfit';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
 import { eClosetSlot as Slot } from '#config/outfits/closetTypes';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import type { DressUpTempModel } from '../../dressUp/DressUpTempModel.ts';
 
 /** Whether she has changed hair, top, bottom and shoes. A dress is both, top and bottom. */

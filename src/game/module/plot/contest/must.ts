@@ -1,7 +1,7 @@
 import { ViewConf } from '#common/ViewConf';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 
 /** The piece without which nobody wins a contest; null where there is none. */

@@ -1,5 +1,5 @@
 import { CloudConfHelp } from '#config/helpers/CloudConfHelp';
-import type { Span } from '#config/rows/CloudObjectConf';
+import type { Span } from '#config/rows/scene';
 import { RandomUtils } from '#core/numbers/RandomUtils';
 import { RES_DIS_SCENE_CLOUD } from '#core/res/directories';
 import { type Group, Image } from '#engine';

@@ -1,4 +1,4 @@
-import type { WayLineConfs } from '#config/rows/WayLineConfs';
+import type { WayLineConfs } from '#config/rows/ways';
 import { type Group, Tween } from '#engine';
 import { SceneObject } from './SceneObject.ts';
 

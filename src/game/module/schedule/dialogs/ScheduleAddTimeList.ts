@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleExpConf } from '#config/rows/ScheduleLevelConfs';
+import type { ScheduleExpConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';

@@ -1,6 +1,6 @@
 import { ScheduleEvents } from '#common/events/ScheduleEvents';
 import { ScheduleConfHelp, type TripEntry } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleExpConf } from '#config/rows/ScheduleLevelConfs';
+import type { ScheduleExpConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';

@@ -3,7 +3,7 @@ import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { eChat } from '#config/chatTypes';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { ScheduleMiscConf } from '#config/rows/ScheduleMiscConf';
+import type { ScheduleMiscConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { StringUtils } from '#core/texts/StringUtils';

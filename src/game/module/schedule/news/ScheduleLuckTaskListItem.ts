@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleEventConf } from '#config/rows/ScheduleEventConf';
+import type { ScheduleEventConf } from '#config/rows/schedule';
 import { type DisplayObject, Ease, type Parts, type StageTouch, Tween } from '#engine';
 
 /** The page opens, then the layers of the place stand up from its fold. */

@@ -1,6 +1,6 @@
 import { PageTurner } from '#common/widgets/tabs/PageTurner';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleEventConf } from '#config/rows/ScheduleEventConf';
+import type { ScheduleEventConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type Parts, type StageTouch } from '#engine';

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { ScheduleTaskConf } from '#config/rows/ScheduleTaskConf';
+import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { Ease, type Parts, Tween } from '#engine';
 import { tilePicture } from '../themes.ts';

@@ -1,4 +1,4 @@
-import type { ScheduleTaskConf } from '#config/rows/ScheduleTaskConf';
+import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { ScheduleEventConf } from '#config/rows/ScheduleEventConf';
+import type { ScheduleEventConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
-import type { ScheduleTaskConf } from '#config/rows/ScheduleTaskConf';
+import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { ShaderUtil } from '#core/effects/ShaderUtil';
 import type { Parts } from '#engine';

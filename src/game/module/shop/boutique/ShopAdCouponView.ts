@@ -1,5 +1,5 @@
 import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
-import type { ClosetConf } from '#config/rows/ClosetConf';
+import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { countOwned } from './purchases.ts';
 

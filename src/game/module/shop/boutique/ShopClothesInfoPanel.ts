@@ -2,7 +2,7 @@ import { ShopEvents } from '#common/events/ShopEvents';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopConfHelp, type ShopGarment } from '#config/helpers/ShopConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { ClothesShopConf } from '#config/rows/ClothesShopConf';
+import type { ClothesShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

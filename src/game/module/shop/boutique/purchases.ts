@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { ShopConfHelp, type ShopGarment } from '#config/helpers/ShopConfHelp';
-import type { ClothesShopConf } from '#config/rows/ClothesShopConf';
+import type { ClothesShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import { openAndFill } from '#core/windows/openAndFill';

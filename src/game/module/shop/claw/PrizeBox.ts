@@ -1,6 +1,6 @@
 import { SlotItem } from '#common/widgets/slots/SlotItem';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type ItemTap, type Parts } from '#engine';

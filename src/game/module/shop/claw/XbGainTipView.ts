@@ -15,7 +15,7 @@ import { TimeLimitGiftConfHelp } from '#config/helpers/TimeLimitGiftConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import type { ChargeConf } from '#config/rows/ChargeConf';
+import type { ChargeConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { StringUtils } from '#core/texts/StringUtils';

@@ -1,5 +1,5 @@
 import { ItemDataFactory } from '#config/ItemData';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { RES_DIR_EXCHANGE_ICON } from '#core/res/directories';
 import type { Parts } from '#engine';

@@ -4,7 +4,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { ShopGoodsConf } from '#config/rows/ShopGoodsConf';
+import type { ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { openAndFill } from '#core/windows/openAndFill';
 import type { Image, Label } from '#engine';

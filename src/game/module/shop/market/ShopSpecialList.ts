@@ -2,7 +2,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { RES_DIR_SHOP_UI } from '#core/res/directories';
 import type { Parts } from '#engine';

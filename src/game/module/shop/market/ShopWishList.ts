@@ -1,6 +1,6 @@
 import { eChat } from '#config/chatTypes';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { ChargeConf } from '#config/rows/ChargeConf';
+import type { ChargeConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { RES_DIR_SHOP_WISH_ICON } from '#core/res/directories';
 import { showLeft } from './limits.ts';

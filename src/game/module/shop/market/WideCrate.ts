@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { UxUtils } from '#core/stage/UxUtils';
 import { type DisplayObject, Ease, Ev, Image, type ItemTap, type Parts, Tween } from '#engine';
 

@@ -2,7 +2,7 @@ import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import { attributeValue } from '#common/buy/money';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { StringUtils } from '#core/texts/StringUtils';

@@ -1,6 +1,6 @@
 import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { eItemType } from '#config/itemTypes';
-import type { SpShopConf } from '#config/rows/SpShopConf';
+import type { SpShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { DiamondOffer } from './DiamondOffer.ts';

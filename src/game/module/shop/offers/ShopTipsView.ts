@@ -1,9 +1,8 @@
 import { attributeValue, balanceOf } from '#common/buy/money';
 import { ShopConfHelp, type ShopGarment } from '#config/helpers/ShopConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
-import type { Award } from '#config/rows/Award';
-import type { SpShopConf } from '#config/rows/SpShopConf';
-import type { SpShopCountConf } from '#config/rows/SpShopCountConf';
+import type { Award } from '#config/rows/award';
+import type { SpShopConf, SpShopCountConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { type Callback, CallFunc } from '#core/CallFunc';

@@ -2,7 +2,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { eCard } from '#config/privilegeCards';
-import { eDoubling, type SignInConf } from '#config/rows/WelfareConfs';
+import { eDoubling, type SignInConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { Ease, type Image, type Parts, Tween } from '#engine';

@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { PrivilegeExAwardConf } from '#config/rows/PrivilegeCardConf';
+import type { PrivilegeExAwardConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import type { Parts, StageTouch } from '#engine';
 

@@ -1,5 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import type { Parts } from '#engine';
 
 export interface MonthCardItemList extends Parts<'MonthCardItemListSkin'> {}

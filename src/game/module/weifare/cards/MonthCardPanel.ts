@@ -4,7 +4,7 @@ import { pulse } from '#common/pulse';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eCard } from '#config/privilegeCards';
-import type { PrivilegeExAwardConf } from '#config/rows/PrivilegeCardConf';
+import type { PrivilegeExAwardConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';

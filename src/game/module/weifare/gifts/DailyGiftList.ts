@@ -3,7 +3,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { eGiftState } from '#config/dailyGifts';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { DailyAwardConf } from '#config/rows/WelfareConfs';
+import type { DailyAwardConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

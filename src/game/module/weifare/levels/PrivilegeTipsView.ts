@@ -5,7 +5,7 @@ import { ViewConf } from '#common/ViewConf';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { showAwards } from '#common/widgets/slots/showAwards';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { VipConf } from '#config/rows/VipConf';
+import type { VipConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/texts/StringUtils';

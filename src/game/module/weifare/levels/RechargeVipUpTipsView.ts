@@ -2,7 +2,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { LevelUpView } from '#common/widgets/LevelUpView';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { Award } from '#config/rows/Award';
+import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';

@@ -1,7 +1,7 @@
 import { buyForMoney } from '#common/buy/payment';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { ChargeConf } from '#config/rows/ChargeConf';
+import type { ChargeConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import type { Parts } from '#engine';
 
