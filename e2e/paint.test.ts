@@ -240,11 +240,15 @@ test('a group that fades as a whole never shows what it hides', async () => {
 
 test('a text that is written character by character is drawn once', async () => {
   const seen = await page.evaluate(() => {
-    const typed = kit.put(new kit.Label('████'), { size: 40, width: 90, lineSpacing: 20, textColor: 0, shown: 0 });
+    // Each machine has its own font for them: two stand in a line, however wide they are.
+    const wide = Object.assign(new kit.Label('█'), { size: 40 }).width;
+    const size = { size: 40, width: 2.2 * wide, lineSpacing: 20 };
+    const typed = kit.put(new kit.Label('████'), { ...size, textColor: 0, shown: 0 });
+    const [first, second] = [wide / 2, 1.5 * wide];
     const shown = (count: number) => {
       typed.shown = count;
       return kit
-        .colors([20, 20], [60, 20], [20, 80], [60, 80])
+        .colors([first, 20], [second, 20], [first, 80], [second, 80])
         .map(color => (color === '#000000' ? 1 : 0))
         .join('');
     };
