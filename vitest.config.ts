@@ -29,8 +29,9 @@ export default defineConfig({
           include: ['e2e/**/*.test.ts'],
           testTimeout: 400_000,
           hookTimeout: 400_000,
-          // One browser draws on all processors already.
-          fileParallelism: false,
+          // After the others: two browsers draw on all processors.
+          maxWorkers: 2,
+          sequence: { groupOrder: 1 },
         },
       },
     ],
