@@ -53,7 +53,7 @@ export default {
     main: [
       ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', ...clip('eff_click'), 'assets/sound/click_ty.mp3'],
       ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
-      ...['assets/ui/roleHeadFrame/plain.png', 'assets/ui/scene/buildingState.png'],
+      ...['assets/ui/roleHeadFrame/plain.png', 'assets/icon/roleIcon_0.png', 'assets/ui/scene/buildingState.png'],
       ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal', 'star'].flatMap(clip),
       // The last shop's building site.
       ...skeleton('scene_building/build_7_0'),

@@ -1,6 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { basename, join, relative } from 'node:path';
-import { ctrlKeys } from '#core/ctrl/ctrlKeys';
+import { join, relative } from 'node:path';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { filesIn } from './sources.ts';
 
@@ -33,12 +32,6 @@ function withFolders(text: string): string {
     [...text.matchAll(/^(?:export )?const (\w+) = '(assets\/[\w/]*\/)'/gm)].map(([, name, folder]) => [name!, folder!]),
   );
   return text.replace(/\$\{(\w+)\}/g, (placeholder, name) => folders.get(name) ?? placeholder);
-}
-
-/** The features whose controllers nobody has written yet: they run with an empty one. */
-export async function findUnbuilt(src: string): Promise<string[]> {
-  const files = new Set((await filesIn(src)).map(file => basename(file, '.ts')));
-  return ctrlKeys.filter(name => !files.has(name)).map(name => name.replace(/Ctrl$/, ''));
 }
 
 function missingIn(line: string, rules: Rule[]): { what: string; name: string }[] {

@@ -1,10 +1,10 @@
 import { fileURLToPath } from 'node:url';
-import { findMissing, findUnbuilt } from './check.ts';
+import { findMissing } from './check.ts';
 import { buildWorld } from './index.ts';
 
 /**
  * npm run world                builds the demo world into .build/world
- * npm run world -- --check     and lists what code and skins name and the world lacks, and the features to come
+ * npm run world -- --check     and lists what code and skins name and the world lacks
  */
 const start = performance.now();
 const { built, problems } = await buildWorld({ announce: true });
@@ -19,7 +19,5 @@ if (process.argv.includes('--check')) {
   missing = await findMissing(path('src'), path('.build/world'));
   for (const line of missing) console.log(line);
   console.log(missing.length ? `${missing.length} things are named and missing` : 'Nothing is missing');
-  const unbuilt = await findUnbuilt(path('src'));
-  if (unbuilt.length) console.log(`Features without a controller yet: ${unbuilt.join(', ')}`);
 }
 process.exitCode = problems.length || missing.length ? 1 : 0;
