@@ -95,11 +95,10 @@ function ownsOf({ game }: Evening): object {
 }
 
 /**
- * What the shops have earned for her since they were last counted, or until a section began; the numbers that lines of a chat get; whether she has
+ * What the shops have earned for her since they were last counted; the numbers that lines of a chat get; whether she has
  * looked at a letter that lies behind a dialog.
  */
-const BY_THE_WAY =
-  /^\.owns\.(mail\.mails\.\d+\.isRead|business\.(rest|made|best)|role\.\w+Speed|plot\.goldBefore|chat\.lines\.\d+\.id)/;
+const BY_THE_WAY = /^\.owns\.(mail\.mails\.\d+\.isRead|business\.(rest|made|best)|role\.\w+Speed|chat\.lines\.\d+\.id)/;
 
 /** Where two outcomes differ: ".owns.role.diamond: 10, not 20". Whatever goes with the time may be a little more, or less. */
 export function difference(one: unknown, other: unknown, at = ''): string[] {
