@@ -28,6 +28,8 @@ export const LODGERS = 10_000;
 export class Store {
   private readonly players = new Map<number, PlayerFile>();
   private readonly world: Partial<WorldState> = {};
+  /** What stands in the files. What was only looked at isn't written again. */
+  private readonly written = new Map<string, string>();
   /** Signs login tokens; kept, so that a restart of the server doesn't log everybody out. */
   readonly secret: string;
 
@@ -89,6 +91,7 @@ export class Store {
 
   remove(actorId: number): void {
     this.players.delete(actorId);
+    this.written.delete(`players/${actorId}`);
     if (this.folder) rmSync(join(this.folder, 'players', `${actorId}.json`), { force: true });
   }
 
@@ -104,9 +107,12 @@ export class Store {
 
   private write(name: string, content: unknown): void {
     if (!this.folder) return;
+    const text = JSON.stringify(content, null, 1);
+    if (this.written.get(name) === text) return;
     const file = join(this.folder, `${name}.json`);
-    writeFileSync(`${file}.new`, JSON.stringify(content, null, 1));
+    writeFileSync(`${file}.new`, text);
     renameSync(`${file}.new`, file);
+    this.written.set(name, text);
   }
 }
 

@@ -6,7 +6,7 @@ import type { Standing } from './people.ts';
 declare module '../feature.ts' {
   interface WorldState {
     ladder: LadderState;
-    /** In a part of its own: the ladder is looked at every second, and then written. */
+    /** In a part of its own: the ladder is looked at every second. */
     ladderLists: LadderLists;
   }
 }
