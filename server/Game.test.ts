@@ -95,14 +95,17 @@ describe('outfits', () => {
   });
 });
 
-test('a picture of her head is taken only of what she has had signed, and everybody sees it', async () => {
+test('a picture of her head is taken only in her own clothes, as she has had it signed, and everybody sees it', async () => {
   const client = new Client(game);
   client.enter('ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
-  const clothesIds = [-10000, 10020, 40052];
+  const clothesIds = [-80000, 10052, 40052];
   const picture = async () => Buffer.from((await headAt(new URL(`http://web/heads/${actorId}_1.png`), game))!);
   const before = await picture();
-  const { sign } = client.ask(ProtoMap.actorHeadImgSign, { token: `${actorId}`, clothesIds });
+  const signFor = (clothes: number[]) =>
+    client.ask(ProtoMap.actorHeadImgSign, { token: `${actorId}`, clothesIds: clothes }).sign;
+  const sign = signFor(clothesIds);
+  expect(signFor([10020])).toBe('');
   const pages = webPages(game, { web: 0, reports: 0, socket: 0 });
   const upload = async (token: number, job: number[]) => {
     const query = new URLSearchParams({ token: `${token}`, job: JSON.stringify(job), sign, serverId: '1' });

@@ -12,6 +12,7 @@ import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { headJobSign } from '../web/tokens.ts';
+import { copies } from './closet.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -78,9 +79,11 @@ export default feature({
       player.state('role').headFrame = headFrame;
       tellWho(player);
     }),
-    on(ProtoMap.actorHeadImgSign, (player, { clothesIds }) => ({
-      sign: headJobSign(player.actorId, clothesIds, player.game.store.secret),
-    })),
+    /** In clothes of her own. What everybody has, like plain hair, is numbered below 0. */
+    on(ProtoMap.actorHeadImgSign, (player, { clothesIds }) => {
+      const isOwn = clothesIds.every(id => id < 0 || copies(player, id));
+      return { sign: isOwn ? headJobSign(player.actorId, clothesIds, player.game.store.secret) : '' };
+    }),
     on(ProtoMap.actorActorInfo, (player, { actorId }) => {
       const other = player.game.store.byId(actorId);
       return other ? { ...cardOf(other), guildName: guildOf(player.game, actorId)?.name ?? '' } : {};
