@@ -65,8 +65,8 @@ export function sumUp(awards: readonly Award[]): Award[] {
   return [...sums.values()];
 }
 
-/** Says a short text. */
-export function tell(player: Player, text: string): void {
+/** Says a short text. A request that is refused with it has no reply: `return tell(player, '余额不足')`. */
+export function tell(player: Player, text: string): undefined {
   player.push(ProtoMap.commTipmsg, { type: 1, msg: text });
 }
 

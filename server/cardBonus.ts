@@ -1,11 +1,11 @@
-import { bonusOfCards, type eCard } from '#config/privilegeCards';
+import { bonusOfCards, type eBonus, type eCard } from '#config/privilegeCards';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';
 
 /**
- * What her privilege cards add to a limit, as the client reckons it: `touchMax + cardBonus(player, 15)`. 0 without a
+ * What her privilege cards add to a limit, as the client reckons it: `touchMax + cardBonus(player, eBonus.TOUCHES)`. 0 without a
  * card. Some bonuses have a second parameter, and a few count for one card alone.
  */
-export function cardBonus(player: Player, bonusId: number, only?: eCard, parameter?: number): number {
-  return bonusOfCards(table, player.state('privilegeCards'), bonusId, only, parameter);
+export function cardBonus(player: Player, bonus: eBonus, only?: eCard, parameter?: number): number {
+  return bonusOfCards(table, player.state('privilegeCards'), bonus, only, parameter);
 }

@@ -12,13 +12,35 @@ interface Carried {
   cardId: number;
 }
 
-/** Whether the player may come to a contest like this: in her own clothes, dressed, and not hung with jewels. */
-export function isAdmitted(player: Player, clothes: readonly number[], required = 0): boolean {
+/** What she wears in a contest, and the cards that she carries there. */
+export interface ContestOutfit {
+  clothesList: { id: number }[];
+  cardSlots: { slotId: number; cardId: number }[];
+}
+
+/**
+ * Whether she may come to a contest like this: in her own clothes, dressed, not hung with jewels, in the garment that is asked
+ * for, and with cards that she has woken, each in a place of its own.
+ */
+export function isAdmitted<T extends ContestOutfit>(player: Player, outfit: T | null, required = 0): outfit is T {
+  if (!outfit) return false;
+  const clothes = outfit.clothesList.map(({ id }) => id);
   const jewelry = clothes.filter(id => table('ClosetConf')[id]?.type === eClotheType.CL_JEWELRY);
   return (
     isDecent(player, clothes) &&
     jewelry.length <= table('MatchTrialMiscConf').jewelryMax &&
-    (!required || clothes.includes(required))
+    (!required || clothes.includes(required)) &&
+    areCarried(player, outfit.cardSlots)
+  );
+}
+
+function areCarried(player: Player, cards: ContestOutfit['cardSlots']): boolean {
+  const isAwake = (id: number) => player.state('cards').some(card => card.id === id && card.state);
+  const areDifferent = (ids: number[]) => new Set(ids).size === ids.length;
+  return (
+    cards.every(({ slotId, cardId }) => table('GuardHeartPosConf')[slotId] && isAwake(cardId)) &&
+    areDifferent(cards.map(({ slotId }) => slotId)) &&
+    areDifferent(cards.map(({ cardId }) => cardId))
   );
 }
 
@@ -75,8 +97,10 @@ export function sumOf({ own, clothes, cards }: Worth, theme: number): number {
 }
 
 /** What an outfit is worth for a theme. */
-export const powerOf = (player: Player, clothes: readonly number[], cards: readonly Carried[], theme: number) =>
-  sumOf(worthOf(player, clothes, cards), theme);
+export function powerOf(player: Player, { clothesList, cardSlots }: ContestOutfit, theme: number): number {
+  const clothes = clothesList.map(({ id }) => id);
+  return sumOf(worthOf(player, clothes, cardSlots), theme);
+}
 
 function carriedCards(player: Player, cards: readonly Carried[]) {
   const awake = player.state('cards').filter(({ state }) => state);
@@ -84,26 +108,4 @@ function carriedCards(player: Player, cards: readonly Carried[]) {
     lock.every(({ type, count }) => type !== 1 || awake.length >= count),
   );
   return awake.filter(({ id }) => cards.some(({ cardId }) => cardId === id)).slice(0, places.length);
-}
-
-/** What she wants to keep for a contest: an outfit to be admitted in, with cards of her own, one in a place. */
-export function canKeep(player: Player, suit: KeptOutfit | null): suit is KeptOutfit {
-  if (!suit) return false;
-  const { clothesList, cardSlots } = suit;
-  const isAwake = (id: number) => player.state('cards').some(card => card.id === id && card.state);
-  const areDifferent = (ids: number[]) => new Set(ids).size === ids.length;
-  return (
-    isAdmitted(
-      player,
-      clothesList.map(({ id }) => id),
-    ) &&
-    cardSlots.every(({ slotId, cardId }) => table('GuardHeartPosConf')[slotId] && isAwake(cardId)) &&
-    areDifferent(cardSlots.map(({ slotId }) => slotId)) &&
-    areDifferent(cardSlots.map(({ cardId }) => cardId))
-  );
-}
-
-export interface KeptOutfit {
-  clothesList: { id: number }[];
-  cardSlots: { slotId: number; cardId: number }[];
 }

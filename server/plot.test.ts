@@ -42,7 +42,8 @@ const ids = (list: readonly number[]) => list.map(id => ({ id }));
 
 /** The best of what she owns for a contest, found piece by piece. */
 function dressFor({ theme, clothes: must }: PlotMatchRuleConf): number[] {
-  const worth = (id: number) => powerOf(player, [id], [], theme) + (id === must ? 1e6 : 0);
+  const worth = (id: number) =>
+    powerOf(player, { clothesList: ids([id]), cardSlots: [] }, theme) + (id === must ? 1e6 : 0);
   const slots = new Map<number, number>();
   for (const id of owned()) {
     const { slot } = table('ClosetConf')[id]!;
@@ -204,8 +205,10 @@ it('the server counts an outfit with its cards as the client does', async () => 
   const { ClosetConfHelp } = await import('#config/helpers/ClosetConfHelp');
   const clothes = ClosetConfHelp.getConfListBySuitId(10020)!.map(({ id }) => id);
   const cards = [{ slotId: 1, cardId: 10020 }];
+  const power = (cardSlots: typeof cards, theme: number) =>
+    powerOf(game.player, { clothesList: ids(clothes), cardSlots }, theme);
   for (const theme of [1, 2, 3]) {
-    expect(powerOf(game.player, clothes, cards, theme)).toBe(ClosetConfHelp.getSuitAllAttr(clothes, cards, theme));
+    expect(power(cards, theme)).toBe(ClosetConfHelp.getSuitAllAttr(clothes, cards, theme));
   }
-  expect(powerOf(game.player, clothes, cards, 1)).toBeGreaterThan(powerOf(game.player, clothes, [], 1));
+  expect(power(cards, 1)).toBeGreaterThan(power([], 1));
 });

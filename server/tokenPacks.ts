@@ -1,4 +1,4 @@
-import { eCard } from '#config/privilegeCards';
+import { eBonus, eCard } from '#config/privilegeCards';
 import { discounted, TOKEN_PACKS } from '#config/tokenPacks';
 import { ProtoMap } from '#proto/ProtoMap';
 import { cardBonus } from './cardBonus.ts';
@@ -6,7 +6,7 @@ import type { Player } from './Player.ts';
 import { dayOf, seconds, weekOf } from './time.ts';
 
 /** The packs of ten wish tokens that a privilege card makes cheaper, a few each week. */
-const { bonus, packs, tenths } = TOKEN_PACKS;
+const { packs, tenths } = TOKEN_PACKS;
 /** The dearer card goes first. */
 const CARDS = [eCard.MONTH, eCard.WEEK];
 
@@ -19,10 +19,10 @@ function usedOf(player: Player, card: eCard): number {
 
 /** The card that still has a pack for her this week. */
 export const cardWithPack = (player: Player): eCard | undefined =>
-  CARDS.find(card => cardBonus(player, bonus, card, packs) > usedOf(player, card));
+  CARDS.find(card => cardBonus(player, eBonus.TOKEN_PACKS, card, packs) > usedOf(player, card));
 
 export function packPrice(player: Player, price: number): number {
-  const rate = CARDS.map(card => cardBonus(player, bonus, card, tenths)).find(Boolean) ?? 10;
+  const rate = CARDS.map(card => cardBonus(player, eBonus.TOKEN_PACKS, card, tenths)).find(Boolean) ?? 10;
   return discounted(price, rate);
 }
 
@@ -33,6 +33,6 @@ export function usePack(player: Player, card: eCard): void {
 
 /** Without those of a card that has ended: they would count against the other one. */
 export function tellPacks(player: Player): void {
-  const used = (card: eCard) => Math.min(usedOf(player, card), cardBonus(player, bonus, card, packs));
+  const used = (card: eCard) => Math.min(usedOf(player, card), cardBonus(player, eBonus.TOKEN_PACKS, card, packs));
   player.push(ProtoMap.storeSDiscountInfo, { weekCardUseCnt: used(eCard.WEEK), monthCardUseCnt: used(eCard.MONTH) });
 }

@@ -1,4 +1,5 @@
 import type { Tables } from '#config/ConfigUtil';
+import { eBonus } from '#config/privilegeCards';
 import type { PrivilegeCardConf } from '#config/rows/welfare';
 import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
 import { YEAR } from '../ids/closetSources.ts';
@@ -11,13 +12,13 @@ const CARDS: PrivilegeCardConf[] = [
     maxDay: 14,
     awards: [diamonds(60), item(FILM, 1), hours(1)],
     bonuses: [
-      { id: 6, p: [1] },
-      { id: 7, p: [1, 9] },
-      { id: 10, p: [1] },
-      { id: 14, p: [1] },
-      { id: 15, p: [2] },
-      { id: 16, p: [5] },
-      { id: 1, p: [1] },
+      { id: eBonus.WISH_ADVERTS, p: [1] },
+      { id: eBonus.TOKEN_PACKS, p: [1, 9] },
+      { id: eBonus.MAKE_UP_DAYS, p: [1] },
+      { id: eBonus.DOUBLED_DAYS, p: [1] },
+      { id: eBonus.TOUCHES, p: [2] },
+      { id: eBonus.MISSED_GIFTS, p: [5] },
+      { id: eBonus.OUTFITS, p: [1] },
     ],
   },
   {
@@ -27,35 +28,35 @@ const CARDS: PrivilegeCardConf[] = [
     maxDay: 60,
     awards: [diamonds(120), item(WISH, 1), hours(2)],
     bonuses: [
-      { id: 6, p: [1] },
-      { id: 7, p: [2, 8] },
-      { id: 5, p: [2] },
-      { id: 11, p: [5] },
-      { id: 9, p: [2] },
-      { id: 12, p: [1] },
-      { id: 13, p: [1] },
-      { id: 10, p: [2] },
-      { id: 14, p: [1] },
-      { id: 15, p: [5] },
-      { id: 16, p: [0] },
-      { id: 1, p: [1] },
+      { id: eBonus.WISH_ADVERTS, p: [1] },
+      { id: eBonus.TOKEN_PACKS, p: [2, 8] },
+      { id: eBonus.LADDER_PRIZES, p: [2] },
+      { id: eBonus.LADDER_CHALLENGES, p: [5] },
+      { id: eBonus.TRIAL_CHALLENGES, p: [2] },
+      { id: eBonus.ENERGY_ADVERTS, p: [1] },
+      { id: eBonus.TRIPS, p: [1] },
+      { id: eBonus.MAKE_UP_DAYS, p: [2] },
+      { id: eBonus.DOUBLED_DAYS, p: [1] },
+      { id: eBonus.TOUCHES, p: [5] },
+      { id: eBonus.MISSED_GIFTS, p: [0] },
+      { id: eBonus.OUTFITS, p: [1] },
     ],
   },
 ];
 
-const BONUSES: Record<number, string> = {
-  1: '多存 {0} 套搭配',
-  5: '天梯领奖每日 +{0} 次',
-  6: '视频祈愿每日 +{0} 次',
-  7: '十连祈愿每周 {0} 次 {1} 折',
-  9: '搭配考验每日 +{0} 次',
-  10: '紫钻补签 +{0} 次',
-  11: '天梯挑战上限 +{0}',
-  12: '拆礼物加体力每日 +{0} 次',
-  13: '行程每日 +{0} 次',
-  14: '指定日签到奖励 ×2',
-  15: '羁绊互动每日 +{0} 次',
-  16: '每日好礼补领 {0} 折',
+const BONUSES: Record<eBonus, string> = {
+  [eBonus.OUTFITS]: '多存 {0} 套搭配',
+  [eBonus.LADDER_PRIZES]: '天梯领奖每日 +{0} 次',
+  [eBonus.WISH_ADVERTS]: '视频祈愿每日 +{0} 次',
+  [eBonus.TOKEN_PACKS]: '十连祈愿每周 {0} 次 {1} 折',
+  [eBonus.TRIAL_CHALLENGES]: '搭配考验每日 +{0} 次',
+  [eBonus.MAKE_UP_DAYS]: '紫钻补签 +{0} 次',
+  [eBonus.LADDER_CHALLENGES]: '天梯挑战上限 +{0}',
+  [eBonus.ENERGY_ADVERTS]: '拆礼物加体力每日 +{0} 次',
+  [eBonus.TRIPS]: '行程每日 +{0} 次',
+  [eBonus.DOUBLED_DAYS]: '指定日签到奖励 ×2',
+  [eBonus.TOUCHES]: '羁绊互动每日 +{0} 次',
+  [eBonus.MISSED_GIFTS]: '每日好礼补领 {0} 折',
 };
 
 /** The figures stand out. */

@@ -204,12 +204,9 @@ function info(player: Player): Fields<SInfo> {
 
 /** With her second outfit she has a place: the last. */
 function save(player: Player, suit: Suit | null) {
-  const clothes = suit?.clothesList.map(({ id }) => id) ?? [];
-  const cards = suit?.cardSlots.map(({ slotId, cardId }) => ({ slotId, cardId })) ?? [];
-  if (!suit || ![1, 2].includes(suit.index) || !isAdmitted(player, clothes) || !areCarried(player, cards)) {
-    tell(player, '这套搭配不能参加比赛');
-    return undefined;
-  }
+  if (!isAdmitted(player, suit) || ![1, 2].includes(suit.index)) return tell(player, '这套搭配不能参加比赛');
+  const clothes = suit.clothesList.map(({ id }) => id);
+  const cards = suit.cardSlots.map(({ slotId, cardId }) => ({ slotId, cardId }));
   const { suits, ...arena } = player.state('arena');
   suits[suit.index] = { clothes, cards };
   const { places } = weeks.ladder(player.game);
@@ -220,17 +217,6 @@ function save(player: Player, suit: Suit | null) {
     weeks.tellCoins(player);
   }
   return { suit: suitMessage(suit.index, worthOf(player, clothes, cards), cards) };
-}
-
-/** Cards that she has woken, each in a place of its own. */
-function areCarried(player: Player, cards: Outfit['cards']): boolean {
-  const isAwake = (id: number) => player.state('cards').some(card => card.id === id && card.state > 0);
-  const isAlone = (values: number[]) => new Set(values).size === values.length;
-  return (
-    cards.every(({ slotId, cardId }) => table('GuardHeartPosConf')[slotId] && isAwake(cardId)) &&
-    isAlone(cards.map(({ slotId }) => slotId)) &&
-    isAlone(cards.map(({ cardId }) => cardId))
-  );
 }
 
 const [THIS_SEASON, LAST_SEASON, LAST_WEEK] = [1, 2, 3];

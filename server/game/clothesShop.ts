@@ -43,8 +43,8 @@ export default feature({
       const row = table('ClothesShopConf')[id];
       // Those that adverts bring are sold to whoever has coupons in place of adverts.
       if (!row || (row.isAD && !player.state('dayTask').hasVouchers) || !isShown(player, row)) return undefined;
-      if (!(count >= 1) || count > leftOf(player, row)) return refuse(player, '次数不足');
-      if (!pay(player, times(row.cost, count)[0]!)) return refuse(player, '余额不足');
+      if (!(count >= 1) || count > leftOf(player, row)) return tell(player, '次数不足');
+      if (!pay(player, times(row.cost, count)[0]!)) return tell(player, '余额不足');
       give(player, row, count);
       return {};
     }),
@@ -67,10 +67,6 @@ adverts.set(AdType.CLOTHES_SHOP, (player, [id]) => {
   if (isGiven) give(player, row!, 1);
   return isGiven;
 });
-
-function refuse(player: Player, why: string): undefined {
-  tell(player, why);
-}
 
 const isShown = (player: Player, { sectionId }: ClothesShopConf) =>
   isOpen(player, SystemInfo.CLOTHES_SHOP) && player.state('plot').sectionId > sectionId;

@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eGiftState, giftStateAt, weekdayOf } from '#config/dailyGifts';
-import { eCard } from '#config/privilegeCards';
+import { eBonus, eCard } from '#config/privilegeCards';
 import type { DailyAwardConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SDailyAwardInfo } from '#proto/gen/welfare';
@@ -25,9 +25,6 @@ enum eClaim {
   IN_TIME = 1,
   LATER = 2,
 }
-
-/** Of the week card: what a missed gift costs, in tenths of its price. */
-const CHEAPER = 16;
 
 const nothingYet = (): SDailyAwardInfo => ({ awardedIds: [], freeAwardCnt: 0, costAwardCnt: 0 });
 
@@ -80,7 +77,7 @@ function waiting(player: Player, id: number, state: eGiftState): DailyAwardConf 
 function payFor(player: Player, { cost: [price] }: DailyAwardConf): boolean {
   const state = player.state('dailyGifts');
   if (player.state('privilegeCards').monthCardDays > 0) return true;
-  const tenths = cardBonus(player, CHEAPER, eCard.WEEK) || 10;
+  const tenths = cardBonus(player, eBonus.MISSED_GIFTS, eCard.WEEK) || 10;
   if (!price || state.costAwardCnt >= table('WelfareMiscConf').costAwardCnt) tell(player, '次数不足');
   else if (!pay(player, { ...price, count: (price.count * tenths) / 10 })) tell(player, '余额不足');
   else {

@@ -1,5 +1,6 @@
 import { isUnlocked, levelAt } from '#config/bonds';
 import { eItemType } from '#config/itemTypes';
+import { eBonus } from '#config/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { Man } from '#proto/gen/fetter';
@@ -28,8 +29,6 @@ export interface FetterState {
 }
 
 const NOBODY = -1;
-/** The privilege cards' bonus. */
-const MORE_TOUCHES = 15;
 
 built.add(SystemInfo.FETTER);
 
@@ -65,7 +64,7 @@ export default feature({
       const man = find(player, manId);
       const state = player.state('fetter');
       const { touchMax, touchGet } = table('FetterCommConf');
-      if (!man || state.touches >= touchMax + cardBonus(player, MORE_TOUCHES)) return;
+      if (!man || state.touches >= touchMax + cardBonus(player, eBonus.TOUCHES)) return;
       state.touches++;
       deepen(player, man, touchGet);
     }),

@@ -1,4 +1,5 @@
 import { AdType } from '#config/AdType';
+import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import type { GiftGameAwardConf } from '#config/rows/giftGame';
 import { SystemInfo } from '#config/SystemInfo';
@@ -50,8 +51,6 @@ interface Run {
 const CAP = 10;
 const BOXES = 4;
 const BOMB = -1;
-/** The cards' bonus for energy adverts. */
-const MORE_ADVERTS = 12;
 /** Her client counts the seconds too, and may be ahead. */
 const AHEAD = 1;
 
@@ -90,8 +89,7 @@ export default feature({
       grow(state, AHEAD);
       const { energyCost } = settings();
       if (!isOpen(player, SystemInfo.GIFT_GAME) || state.energy < energyCost) {
-        tell(player, state.energy < energyCost ? '体力不足' : '拆拆礼物还没有开放');
-        return undefined;
+        return tell(player, state.energy < energyCost ? '体力不足' : '拆拆礼物还没有开放');
       }
       spend(state, energyCost);
       state.run = newRun(1);
@@ -226,7 +224,7 @@ adverts.set(AdType.GIFT_GAME_ENERGY_MAX, player => {
 /** Also above the cap. */
 adverts.set(AdType.GIFT_GAME_ENERGY, player => {
   const state = player.state('giftGame');
-  const most = settings().energyAddTimes + cardBonus(player, MORE_ADVERTS);
+  const most = settings().energyAddTimes + cardBonus(player, eBonus.ENERGY_ADVERTS);
   if (!mayPrepare(player) || state.refills >= most) return false;
   grow(state);
   state.refills++;

@@ -1,5 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
+import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -31,8 +32,6 @@ export interface LotteryState {
   waiting: Award[][];
 }
 
-/** The cards' bonus for wishes. */
-const MORE_ADVERTS = 6;
 /** The only kind of draw. */
 const WISH = 1;
 /** The town hears of these. */
@@ -98,7 +97,7 @@ export default feature({
 
 adverts.set(AdType.WISH, player => {
   const state = player.state('lottery');
-  const most = table('WishCommConf').freeADWishCount + cardBonus(player, MORE_ADVERTS);
+  const most = table('WishCommConf').freeADWishCount + cardBonus(player, eBonus.WISH_ADVERTS);
   if (!isOpen(player, SystemInfo.WISH) || state.adFreeUsed >= most) return false;
   state.adFreeUsed++;
   tellCounts(player);

@@ -1,10 +1,11 @@
+import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
 import { cardBonus } from '../cardBonus.ts';
 import { feature, on, type Start } from '../feature.ts';
-import { canKeep, type KeptOutfit, powerOf } from '../outfits.ts';
+import { type ContestOutfit, isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
@@ -24,14 +25,12 @@ export interface TrialState {
   left: number;
   made: number;
   /** One outfit for all themes. */
-  outfit: KeptOutfit;
+  outfit: ContestOutfit;
   /** What she has won and not yet been shown. */
   won: Award[];
 }
 
 const THEMES = 3;
-/** The privilege cards bring more challenges. */
-const MORE_CHALLENGES = 9;
 
 built.add(SystemInfo.MATCH_TRIAL);
 
@@ -45,7 +44,7 @@ export default feature({
   newDay(player, days) {
     const trial = player.state('trial');
     trial.theme = ((trial.theme - 1 + days) % THEMES) + 1;
-    trial.left = table('MatchTrialMiscConf').challengeMaxCnt + cardBonus(player, MORE_CHALLENGES);
+    trial.left = table('MatchTrialMiscConf').challengeMaxCnt + cardBonus(player, eBonus.TRIAL_CHALLENGES);
     tellTrial(player);
   },
 
@@ -59,7 +58,7 @@ export default feature({
 
     on(ProtoMap.matchTrialSaveSuit, (player, { suit }) => {
       if (!isAllowed(player)) return;
-      if (!canKeep(player, suit)) return tell(player, '这套搭配不能参加考验');
+      if (!isAdmitted(player, suit)) return tell(player, '这套搭配不能参加考验');
       player.state('trial').outfit = suit;
       tellTrial(player);
     }),
@@ -71,8 +70,7 @@ export default feature({
       const { theme, passed } = trial;
       const level = num <= passed[theme]! + 1 ? table('MatchTrialConf')[theme]![num] : undefined;
       if (!level || !trial.left || !trial.outfit.clothesList.length) {
-        tell(player, trial.left ? '现在还不能挑战这一关' : '挑战次数不足');
-        return undefined;
+        return tell(player, trial.left ? '现在还不能挑战这一关' : '挑战次数不足');
       }
       trial.left--;
       trial.made++;
@@ -105,8 +103,7 @@ function payOut(player: Player): void {
 
 function ownPower(player: Player): number {
   const { theme, outfit } = player.state('trial');
-  const clothes = outfit.clothesList.map(({ id }) => id);
-  return clothes.length ? powerOf(player, clothes, outfit.cardSlots, theme) : 0;
+  return outfit.clothesList.length ? powerOf(player, outfit, theme) : 0;
 }
 
 /** Also told before she has done anything: without it the client takes the trial for closed. */

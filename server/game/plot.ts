@@ -64,13 +64,12 @@ export default feature({
 
     /** Always with a reply, since her mirror waits for it. */
     on(ProtoMap.plotMatchClothes, (player, request) => {
-      const { sectionId, clothesList, cardSlots } = request;
+      const { sectionId } = request;
       const plot = player.state('plot');
       const section = sectionId < plot.sectionId ? sections()[sectionId] : openSection(player);
       const rule = section?.id === sectionId && section.target[0] === CONTEST && table('PlotMatchRuleConf')[sectionId];
-      const clothes = clothesList.map(({ id }) => id);
-      if (!rule || !isAdmitted(player, clothes, rule.clothes)) return { result: false, power: 0, sectionId };
-      const power = powerOf(player, clothes, cardSlots, rule.theme);
+      if (!rule || !isAdmitted(player, request, rule.clothes)) return { result: false, power: 0, sectionId };
+      const power = powerOf(player, request, rule.theme);
       const result = power >= rule.power;
       plot.suit = request;
       if (result && sectionId === plot.sectionId) advance(player, didInShow);

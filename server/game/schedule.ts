@@ -1,4 +1,5 @@
 import { AdType } from '#config/AdType';
+import { eBonus } from '#config/privilegeCards';
 import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -54,8 +55,6 @@ interface Trip {
 const SLOTS = 3;
 /** Brings another trip. */
 const DRINK = 1016;
-/** The bonus of the privilege cards that does so each day. */
-const MORE_TRIPS = 13;
 
 built.add(SystemInfo.SCHEDULE);
 
@@ -74,7 +73,7 @@ export default feature({
 
   newDay(player) {
     const state = player.state('schedule');
-    const most = table('ScheduleMiscConf').taskNumMax + cardBonus(player, MORE_TRIPS);
+    const most = table('ScheduleMiscConf').taskNumMax + cardBonus(player, eBonus.TRIPS);
     Object.assign(state, { left: Math.max(state.left, most), free: 0, paid: 0 });
     goOn(player);
     tellAll(player);
@@ -90,8 +89,8 @@ export default feature({
       const inSlot = tripIn(player, slot);
       if (inSlot?.id === id) return undefined;
       const isFree = !inSlot && slot >= 0 && slot < SLOTS && !state.queue.some(trip => trip.id === id);
-      if (!isFree || !isAllowed(player, id, length)) return refuse(player, '这趟车现在不开');
-      if (!state.left) return refuse(player, '今天的车票用完了');
+      if (!isFree || !isAllowed(player, id, length)) return tell(player, '这趟车现在不开');
+      if (!state.left) return tell(player, '今天的车票用完了');
       state.left--;
       const trip = { id, slot, length, stateFinishTime: running(state) ? 0 : seconds() + length, isHome: false };
       state.queue.push(trip);
@@ -101,7 +100,7 @@ export default feature({
     on(ProtoMap.scheduleTaskAcc, (player, { uniqueId }) => {
       const trip = tripIn(player, uniqueId);
       if (!trip || trip.isHome) return undefined;
-      if (!trip.stateFinishTime || !isOpen(player, SystemInfo.SCHEDULE)) return refuse(player, '车还没有来');
+      if (!trip.stateFinishTime || !isOpen(player, SystemInfo.SCHEDULE)) return tell(player, '车还没有来');
       // The next one sets off with the next beat, after this has been answered.
       return hurry(player, trip) ? { task: message(trip) } : undefined;
     }),
@@ -110,7 +109,7 @@ export default feature({
       goOn(player);
       const trip = tripIn(player, uniqueId);
       if (!trip) return undefined;
-      if (!trip.isHome || !isOpen(player, SystemInfo.SCHEDULE)) return refuse(player, '还没有到站');
+      if (!trip.isHome || !isOpen(player, SystemInfo.SCHEDULE)) return tell(player, '还没有到站');
       const eventId = comeHome(player, trip);
       tellOpenTrips(player);
       did(player, TARGET.finishTrips);
@@ -121,7 +120,7 @@ export default feature({
       const state = player.state('schedule');
       const trip = tripIn(player, uniqueId);
       if (!trip) return undefined;
-      if (trip.stateFinishTime || !isOpen(player, SystemInfo.SCHEDULE)) return refuse(player, '车已经开了');
+      if (trip.stateFinishTime || !isOpen(player, SystemInfo.SCHEDULE)) return tell(player, '车已经开了');
       state.queue.splice(state.queue.indexOf(trip), 1);
       state.left++;
       return { info: infoOf(player) };
@@ -167,10 +166,6 @@ commands.set('trip', player => {
   trip.stateFinishTime = seconds();
   tellArrivals(player);
 });
-
-function refuse(player: Player, why: string): undefined {
-  tell(player, why);
-}
 
 function addTrips(player: Player, count: number): void {
   player.state('schedule').left += count;

@@ -1,4 +1,5 @@
 import { AdType } from '#config/AdType';
+import { eBonus } from '#config/privilegeCards';
 import { DOUBLING_CARDS, type SignInConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SSignInInfo } from '#proto/gen/welfare';
@@ -28,10 +29,6 @@ enum eSignIn {
   TODAY = 1,
   MISSED = 2,
 }
-
-/** The privilege cards' bonuses. */
-const MORE_MAKE_UPS = 10;
-const DOUBLED = 14;
 
 built.add(SystemInfo.WEIFARE).add(SystemInfo.WEIFARE_SIGN_IN);
 
@@ -80,7 +77,7 @@ function signToday(player: Player): void {
 function payForDay(player: Player): boolean {
   const state = thisMonth(player);
   const [price] = table('SignInReplenishConf')[state.costSignInCnt + 1]?.cost ?? [];
-  const most = table('WelfareMiscConf').costSignInCnt + cardBonus(player, MORE_MAKE_UPS);
+  const most = table('WelfareMiscConf').costSignInCnt + cardBonus(player, eBonus.MAKE_UP_DAYS);
   if (!price || state.costSignInCnt >= most) tell(player, '次数不足');
   else if (!pay(player, price)) tell(player, '余额不足');
   else {
@@ -107,7 +104,7 @@ function sign(player: Player): void {
 }
 
 function isDoubled(player: Player, { doubleType = 0 }: SignInConf): boolean {
-  return DOUBLING_CARDS[doubleType].some(card => cardBonus(player, DOUBLED, card) > 0);
+  return DOUBLING_CARDS[doubleType].some(card => cardBonus(player, eBonus.DOUBLED_DAYS, card) > 0);
 }
 
 /** With what she has made up in this month. */

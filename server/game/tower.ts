@@ -4,7 +4,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { feature, on, type Start } from '../feature.ts';
-import { canKeep, type KeptOutfit, powerOf } from '../outfits.ts';
+import { type ContestOutfit, isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
@@ -22,7 +22,7 @@ declare module '../feature.ts' {
 export interface Climb {
   /** The floors that she has cleared. */
   level: number;
-  outfit: KeptOutfit;
+  outfit: ContestOutfit;
   /** When she began, and how many days she had needed when she cleared the last one. */
   since: number;
   days: number;
@@ -53,7 +53,7 @@ export default feature({
     on(ProtoMap.towerSaveSuit, (player, { attrType, suit }) => {
       const climb = climbOf(player, attrType);
       if (!climb) return;
-      if (!canKeep(player, suit)) return tell(player, '这套搭配不能上塔');
+      if (!isAdmitted(player, suit)) return tell(player, '这套搭配不能上塔');
       climb.outfit = suit;
       tellTowers(player, [attrType]);
     }),
@@ -63,13 +63,11 @@ export default feature({
       const climb = climbOf(player, attrType);
       if (!climb) return undefined;
       const floor = table('TowerConf')[attrType]![climb.level + 1];
-      const clothes = climb.outfit.clothesList.map(({ id }) => id);
-      if (!floor || !clothes.length) {
-        tell(player, floor ? '先配好一身再上塔' : '已全部通关');
-        return undefined;
+      if (!floor || !climb.outfit.clothesList.length) {
+        return tell(player, floor ? '先配好一身再上塔' : '已全部通关');
       }
       climb.since ||= seconds();
-      const power = powerOf(player, clothes, climb.outfit.cardSlots, attrType);
+      const power = powerOf(player, climb.outfit, attrType);
       const result = power >= floor.power;
       if (result) {
         climb.won.push(...floor.awards);

@@ -1,4 +1,5 @@
 import { eItemType } from '#config/itemTypes';
+import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import { TARGET } from '#content/ids/targets';
 import type { ChallengeLog, SChallenge } from '#proto/gen/arena';
@@ -32,7 +33,8 @@ const [CHALLENGED, WAS_CHALLENGED] = [1, 2];
 const PRIZE = { won: 30, lost: 10 };
 
 export const conf = () => table('ArenaCommConf');
-export const mostChallenges = (player: Player) => conf().challengeCountMax + cardBonus(player, 11);
+export const mostChallenges = (player: Player) =>
+  conf().challengeCountMax + cardBonus(player, eBonus.LADDER_CHALLENGES);
 
 /** Somebody who has moved since she was told of her is nobody's opponent: that costs nothing. */
 export function challenge(player: Player, index: number): Fields<SChallenge> | undefined {
@@ -102,7 +104,7 @@ const coins = (count: number): Award => ({ type: eItemType.ARENA_COIN, id: 0, co
 /** So many a day bring coins. A new dan is told of by whoever asks: its gifts come without a word. */
 export function claim(player: Player): { isDanAward: boolean } {
   const arena = player.state('arena');
-  const left = conf().challengeAwardCount + cardBonus(player, 5) - arena.paid;
+  const left = conf().challengeAwardCount + cardBonus(player, eBonus.LADDER_PRIZES) - arena.paid;
   const prizes = arena.unclaimed.splice(0).slice(0, Math.max(0, left));
   if (prizes.length) {
     award(player, [coins(prizes.reduce((sum, prize) => sum + prize, 0))]);

@@ -6,6 +6,24 @@ export enum eCard {
   MONTH = 2,
 }
 
+/** What the cards bring all over the town: the ids of `PrivilegeBonusTypeConf`. */
+export enum eBonus {
+  OUTFITS = 1,
+  LADDER_PRIZES = 5,
+  WISH_ADVERTS = 6,
+  TOKEN_PACKS = 7,
+  TRIAL_CHALLENGES = 9,
+  MAKE_UP_DAYS = 10,
+  LADDER_CHALLENGES = 11,
+  /** More energy for the gift game. */
+  ENERGY_ADVERTS = 12,
+  TRIPS = 13,
+  DOUBLED_DAYS = 14,
+  TOUCHES = 15,
+  /** What a missed gift of the day costs, in tenths of its price. */
+  MISSED_GIFTS = 16,
+}
+
 export interface CardDays {
   weekCardDays: number;
   monthCardDays: number;
@@ -29,7 +47,7 @@ export const ANY_CARD = 0;
 export function bonusOfCards(
   find: typeof table,
   cards: CardDays | undefined,
-  bonusId: number,
+  bonusId: eBonus,
   only: eCard | typeof ANY_CARD = ANY_CARD,
   parameter = 0,
 ): number {

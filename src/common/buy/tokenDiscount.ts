@@ -1,9 +1,7 @@
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import { ANY_CARD, eBonus, eCard } from '#config/privilegeCards';
 import { TOKEN_PACKS } from '#config/tokenPacks';
 import { App } from '#core/App';
-
-const WEEK_CARD = 1;
-const MONTH_CARD = 2;
 
 /** A week or month card is running. */
 export function hasCard(): boolean {
@@ -14,14 +12,14 @@ export function hasCard(): boolean {
 /** What is left of a price, in tenths: with the player's own card, else with the month card. 10 when no card helps. */
 export function discountTenths(): number {
   const { weekCardDays = 0, monthCardDays = 0 } = App.getModel('WeifareModel').getPrivilegeCardInfo() ?? {};
-  const own = monthCardDays > 0 ? MONTH_CARD : weekCardDays > 0 ? WEEK_CARD : null;
-  if (own) return WeifareConfHelp.getMonthCardBuff(TOKEN_PACKS.bonus, own, TOKEN_PACKS.tenths) || 10;
+  const own = monthCardDays > 0 ? eCard.MONTH : weekCardDays > 0 ? eCard.WEEK : null;
+  if (own) return WeifareConfHelp.getMonthCardBuff(eBonus.TOKEN_PACKS, own, TOKEN_PACKS.tenths) || 10;
   const offered =
-    WeifareConfHelp.getPrivilegeCardConf(MONTH_CARD)?.bonuses.filter(({ id }) => id === TOKEN_PACKS.bonus) ?? [];
+    WeifareConfHelp.getPrivilegeCardConf(eCard.MONTH)?.bonuses.filter(({ id }) => id === eBonus.TOKEN_PACKS) ?? [];
   return offered.reduce((sum, { p }) => sum + p[TOKEN_PACKS.tenths]!, 0) || 10;
 }
 
 /** The packs that the player's cards make cheaper each week. */
 export function weeklyPacks(): number {
-  return WeifareConfHelp.getMonthCardBuff(TOKEN_PACKS.bonus, 0, TOKEN_PACKS.packs);
+  return WeifareConfHelp.getMonthCardBuff(eBonus.TOKEN_PACKS, ANY_CARD, TOKEN_PACKS.packs);
 }

@@ -7,6 +7,7 @@ import { UseWayConfHelp } from '#config/helpers/UseWayConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eBagType, eItemType } from '#config/itemTypes';
+import { eBonus } from '#config/privilegeCards';
 import type { ItemConf } from '#config/rows/item';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
@@ -20,9 +21,6 @@ import { describeItem } from '../describeItem.ts';
 import { BagEvents } from '../events/BagEvents.ts';
 import { InputNumCom } from '../widgets/numbers/InputNumCom.ts';
 import { followWay, isWayOpen } from './ways/followWay.ts';
-
-/** The bonus of the privilege cards that adds trips. */
-const MORE_TRIPS = 13;
 
 export interface ItemTips extends Parts<'ItemTipsSkin'> {}
 
@@ -117,7 +115,7 @@ export class ItemTips extends BaseUxView {
   private showUse(): void {
     const left = App.getModel('ScheduleModel').getScheduleData()?.remainCnt ?? 0;
     const most =
-      (ScheduleConfHelp.getScheduleMiscConf()?.taskNumMax ?? 0) + WeifareConfHelp.getMonthCardBuff(MORE_TRIPS);
+      (ScheduleConfHelp.getScheduleMiscConf()?.taskNumMax ?? 0) + WeifareConfHelp.getMonthCardBuff(eBonus.TRIPS);
     const count = `<font color=${ColorUtil.getConditionColor1(left > 0)}>${left}</font>/${most}`;
     this.useTips.textFlow = StringUtils.parseHtmlText(`当前行程次数剩余：${count}`);
     this.inputNumCon.maxNum = App.getModel('BagModel').getItemByUID(this.series!)?.count ?? 0;

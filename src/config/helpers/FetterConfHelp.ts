@@ -5,6 +5,7 @@ import { isUnlocked, levelAt } from '../bonds.ts';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
+import { eBonus } from '../privilegeCards.ts';
 import type {
   BondLine,
   FetterChatConf,
@@ -17,9 +18,6 @@ import type {
 } from '../rows/fetter.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { WeifareConfHelp } from './WeifareConfHelp.ts';
-
-/** Of the privilege cards: more touches a day. */
-const MORE_TOUCHES = 15;
 
 /** The bonds with the men of the story: their levels, what they say, and who waits for the player. */
 export class FetterConfHelp {
@@ -117,7 +115,7 @@ export class FetterConfHelp {
   // ---- touches
 
   static getTouchMax(): number {
-    return table('FetterCommConf').touchMax + WeifareConfHelp.getMonthCardBuff(MORE_TOUCHES);
+    return table('FetterCommConf').touchMax + WeifareConfHelp.getMonthCardBuff(eBonus.TOUCHES);
   }
 
   /** Today's touches that still bring points. */

@@ -5,7 +5,7 @@ import { table } from '../ConfigUtil.ts';
 import type { eCharge } from '../chargeTypes.ts';
 import { eGiftState, giftStateAt, weekdayOf } from '../dailyGifts.ts';
 import { isOpen } from '../openSystems.ts';
-import { ANY_CARD, bonusOfCards, type eCard } from '../privilegeCards.ts';
+import { ANY_CARD, bonusOfCards, eBonus, type eCard } from '../privilegeCards.ts';
 import type {
   ChargeConf,
   ChargeMiscConf,
@@ -22,9 +22,6 @@ import type {
 import { SystemInfo } from '../SystemInfo.ts';
 import { BeginnerTaskConfHelp } from './BeginnerTaskConfHelp.ts';
 import { PassCheckConfHelp } from './PassCheckConfHelp.ts';
-
-/** The privilege cards' bonus of paid days to make up. */
-const MORE_MAKE_UPS = 10;
 
 /** What is sold for money, what the player gets for coming, and what of it waits for her. */
 export class WeifareConfHelp {
@@ -61,7 +58,7 @@ export class WeifareConfHelp {
   }
 
   /** A bonus of the week card (1), the month card (2) or both (0), as far as they are running. */
-  static getMonthCardBuff(bonusId: number, card: eCard | typeof ANY_CARD = ANY_CARD, parameter = 0): number {
+  static getMonthCardBuff(bonusId: eBonus, card: eCard | typeof ANY_CARD = ANY_CARD, parameter = 0): number {
     return bonusOfCards(table, cards(), bonusId, card, parameter);
   }
 
@@ -109,7 +106,7 @@ export class WeifareConfHelp {
   static getSignInReplenishAllCount(): number {
     const { weekCardDays = 0, monthCardDays = 0 } = cards() ?? {};
     const days = { weekCardDays: Math.abs(weekCardDays), monthCardDays: Math.abs(monthCardDays) };
-    return WeifareConfHelp.getWelfareMiscConf().costSignInCnt + bonusOfCards(table, days, MORE_MAKE_UPS);
+    return WeifareConfHelp.getWelfareMiscConf().costSignInCnt + bonusOfCards(table, days, eBonus.MAKE_UP_DAYS);
   }
 
   static getWelfareMiscConf(): WelfareMiscConf {

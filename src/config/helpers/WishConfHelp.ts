@@ -6,6 +6,7 @@ import { isNewDaySince } from '#core/time/newDay';
 import { derived, table } from '../ConfigUtil.ts';
 import { GoodsType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
+import { eBonus } from '../privilegeCards.ts';
 import type { WishBgIconConf, WishCommConf, WishPoolConf, WishRewardLibConf } from '../rows/wish.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
@@ -18,9 +19,6 @@ export interface TreasureGroup {
   mainAttr: number;
   treasure: number;
 }
-
-/** The bonus of a privilege card that gives more wishes for adverts. */
-const AD_WISH_BONUS = 6;
 
 export class WishConfHelp {
   static getWishCommConf(): WishCommConf {
@@ -64,7 +62,7 @@ export class WishConfHelp {
   /** A wish for an advert is left, and none was made since the day began at five. */
   static getAdRed(): boolean {
     if (!isOpen(SystemInfo.WISH)) return false;
-    const more = findClass('WeifareConfHelp')?.getMonthCardBuff(AD_WISH_BONUS) ?? 0;
+    const more = findClass('WeifareConfHelp')?.getMonthCardBuff(eBonus.WISH_ADVERTS) ?? 0;
     const used = App.getModel('WishModel')?.getInfo()?.adFreeUsed ?? 0;
     if (WishConfHelp.getWishCommConf().freeADWishCount + more <= used) return false;
     return isNewDaySince(Number(App.getModel('SettingModel')?.getSetting(SettingKey.WISH_AD_BTN_TIME)) || 0);

@@ -1,21 +1,19 @@
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import { eBonus } from '#config/privilegeCards';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
-
-/** The bonuses of privilege cards. */
-const [MORE_CHALLENGES, MORE_AWARDS] = [11, 5];
 
 const model = () => App.getModel('ArenaModel');
 const base = () => model().getArenaInfo()?.base;
 
 export const challengeCap = () =>
-  ArenaConfHelp.getArenaCommConf().challengeCountMax + WeifareConfHelp.getMonthCardBuff(MORE_CHALLENGES);
+  ArenaConfHelp.getArenaCommConf().challengeCountMax + WeifareConfHelp.getMonthCardBuff(eBonus.LADDER_CHALLENGES);
 
 /** Challenges of today that still bring coins. */
 export const awardsLeft = () =>
   ArenaConfHelp.getArenaCommConf().challengeAwardCount +
-  WeifareConfHelp.getMonthCardBuff(MORE_AWARDS) -
+  WeifareConfHelp.getMonthCardBuff(eBonus.LADDER_PRIZES) -
   (base()?.awardCount ?? 0);
 
 export const freeRefreshesLeft = () => ArenaConfHelp.getArenaCommConf().freeRefreshCount - (base()?.refreshCount ?? 0);

@@ -9,6 +9,7 @@ import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { eClosetSlot } from '#config/outfits/closetTypes';
+import { eBonus } from '#config/privilegeCards';
 import type { MatchTrialConf } from '#config/rows/matchTrial';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -27,8 +28,6 @@ import type { Scent } from './ScentTab.ts';
 
 /** The levels stand in two groups. */
 const GROUP = 4;
-/** The privilege card's bonus that brings more challenges. */
-const MORE_CHALLENGES = 9;
 const RULE = { all: 3, withAdverts: 41 };
 
 export interface MatchTrialView extends Parts<'MatchTrialViewSkin'> {}
@@ -138,7 +137,7 @@ export class MatchTrialView extends RoomView {
         : ColorUtil.COMMON_BUY_RED;
     this.labCount.text = `${surplusChallenge}`;
     this.labCount.textColor = surplusChallenge > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
-    this.labCountMax.text = `/${challengeMaxCnt + WeifareConfHelp.getMonthCardBuff(MORE_CHALLENGES)}`;
+    this.labCountMax.text = `/${challengeMaxCnt + WeifareConfHelp.getMonthCardBuff(eBonus.TRIAL_CHALLENGES)}`;
     this.grpFast.visible = challengeCnt >= openJumbChallengeCnt;
     this.imgFast.visible = this.grpFast.visible && this.isFast;
     this.imgDress.source = this.dressIcon;

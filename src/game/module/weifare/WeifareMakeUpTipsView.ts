@@ -4,7 +4,7 @@ import { eChat } from '#config/chatTypes';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { eCard } from '#config/privilegeCards';
+import { eBonus, eCard } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -25,8 +25,6 @@ const KINDS = {
 };
 /** What the callback is told: she pays. */
 const PAID = 2;
-/** Of the week card: what a missed gift costs, in tenths of its price. */
-const CHEAPER = 16;
 
 type Count = readonly [left: number, total: number];
 type Parameters = [
@@ -95,7 +93,9 @@ export class WeifareMakeUpTipsView extends BaseUxView {
 
   /** 0 where nothing makes it cheaper. */
   private get tenths(): number {
-    return this.asked[0] === eMissed.GIFT ? Math.max(0, WeifareConfHelp.getMonthCardBuff(CHEAPER, eCard.WEEK)) : 0;
+    return this.asked[0] === eMissed.GIFT
+      ? Math.max(0, WeifareConfHelp.getMonthCardBuff(eBonus.MISSED_GIFTS, eCard.WEEK))
+      : 0;
   }
 
   private get cost(): number {

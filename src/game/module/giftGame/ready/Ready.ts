@@ -4,6 +4,7 @@ import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { eBonus } from '#config/privilegeCards';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { StringUtils } from '#core/texts/StringUtils';
@@ -15,8 +16,6 @@ import type { GiftGameAdCouponView } from '../dialogs/GiftGameAdCouponView.ts';
 import type { GiftOpenMiniGame } from '../GiftOpenMiniGame.ts';
 
 const TITLE = '拆拆礼物';
-/** The cards' bonus for energy adverts. */
-const MORE_ADVERTS = 12;
 const FADE = 500;
 const BREATH = 3200;
 
@@ -55,7 +54,7 @@ export class Ready {
     return this.settings.energyMaxIncrTimes - (this.info?.energyMaxIncrCnt ?? 0);
   }
   private get refillsToday(): number {
-    return this.settings.energyAddTimes + WeifareConfHelp.getMonthCardBuff(MORE_ADVERTS);
+    return this.settings.energyAddTimes + WeifareConfHelp.getMonthCardBuff(eBonus.ENERGY_ADVERTS);
   }
   private get refillsLeft(): number {
     return this.refillsToday - (this.info?.energyAddCnt ?? 0);

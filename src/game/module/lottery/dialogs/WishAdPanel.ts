@@ -2,6 +2,7 @@ import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import type { AdType } from '#config/AdType';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
+import type { eBonus } from '#config/privilegeCards';
 import { App } from '#core/App';
 import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
@@ -20,7 +21,7 @@ export class WishAdPanel extends AdCouponBaseView {
     this.skinName = 'WishAdSkin';
   }
 
-  override open(adType: AdType, bonus?: number): void {
+  override open(adType: AdType, bonus?: eBonus): void {
     // The advert itself has no parameters.
     super.open(adType);
     const { freeADWishCount } = WishConfHelp.getWishCommConf();

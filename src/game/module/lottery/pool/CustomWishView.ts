@@ -2,6 +2,7 @@ import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import { AdType } from '#config/AdType';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
+import { eBonus } from '#config/privilegeCards';
 import { App } from '#core/App';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
@@ -17,8 +18,6 @@ import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
 import { WishButtonDataType } from './WishButton.ts';
 
-/** The bonus of the privilege cards that gives more wishes for adverts. */
-const MORE_ADVERTS = 6;
 const PAUSE = 500;
 
 export interface CustomWishView extends Parts<'CustomWishViewSkin'> {}
@@ -62,7 +61,7 @@ export class CustomWishView extends BaseWishView {
 
   private offerAdvert(): void {
     const text = this.isVoucher ? '使用1张观影券可祈愿一次' : '观看视频可免费祈愿一次';
-    openAndFill<AdCouponBaseView>(App.ViewConf.WishAdPanel, [AdType.WISH, MORE_ADVERTS], dialog => {
+    openAndFill<AdCouponBaseView>(App.ViewConf.WishAdPanel, [AdType.WISH, eBonus.WISH_ADVERTS], dialog => {
       dialog.setTitle(App._T.find('TITLE3'));
       dialog.setDis(text);
     });
@@ -76,7 +75,7 @@ export class CustomWishView extends BaseWishView {
     this.showFree();
     this.btnWish3.refresh();
     const { freeADWishCount } = WishConfHelp.getWishCommConf();
-    const all = freeADWishCount + WeifareConfHelp.getMonthCardBuff(MORE_ADVERTS);
+    const all = freeADWishCount + WeifareConfHelp.getMonthCardBuff(eBonus.WISH_ADVERTS);
     const left = all - (App.getModel('WishModel').getInfo().adFreeUsed ?? 0);
     const tone = left > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
     this.labAdFreeWishCount.textFlow = StringUtils.parseHtmlText(

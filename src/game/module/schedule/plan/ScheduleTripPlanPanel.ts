@@ -2,6 +2,7 @@ import { ScheduleEvents } from '#common/events/ScheduleEvents';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { ScheduleConfHelp, secondsLeft, THEMES } from '#config/helpers/ScheduleConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
+import { eBonus } from '#config/privilegeCards';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
@@ -12,8 +13,6 @@ import type { Parts } from '#engine';
 import { ruleOfTrips, showDrink } from '../themes.ts';
 import type { ScheduleLevelItem } from './ScheduleLevelItem.ts';
 
-/** The bonus of the privilege cards that adds trips. */
-const MORE_TRIPS = 13;
 /** So long the clocks take for what a trip has brought. */
 const TURNING = 1000;
 
@@ -98,7 +97,7 @@ export class ScheduleTripPlanPanel extends BaseUxView {
 
   private showCounts(): void {
     const left = App.getModel('ScheduleModel').getScheduleData()?.remainCnt ?? 0;
-    const most = (ScheduleConfHelp.getScheduleMiscConf()?.taskNumMax ?? 0) + WeifareConfHelp.getMonthCardBuff(MORE_TRIPS); // biome-ignore format: one sum
+    const most = (ScheduleConfHelp.getScheduleMiscConf()?.taskNumMax ?? 0) + WeifareConfHelp.getMonthCardBuff(eBonus.TRIPS); // biome-ignore format: one sum
     const markup = formatLang(App._T.find('ScheduleTips15'), ColorUtil.getConditionColor1(left > 0), left, most);
     this.labCount.textFlow = StringUtils.parseHtmlText(markup);
     App.TimerMgr.remove(this.markRunning, this);

@@ -1,7 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eCard } from '#config/privilegeCards';
+import { eBonus, eCard } from '#config/privilegeCards';
 import { eDoubling, type SignInConf } from '#config/rows/welfare';
 import { App } from '#core/App';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
@@ -11,8 +11,6 @@ import { makeUps, missedDay } from './makingUp.ts';
 
 const PICTURES = 'assets/ui/places/quilt/';
 const FABRICS = 8;
-/** The privilege cards' bonus that doubles days. */
-const DOUBLED = 14;
 /** Of `CWelfareSignIn`. */
 const TODAY = 1;
 /** Of the make-up dialog. */
@@ -86,7 +84,7 @@ export class SignInItemList extends BaseItemRender<SignInConf> {
 
   /** A ribbon tells whose card doubles the day, and shines while that runs. */
   private showDoubling(type = eDoubling.NONE, isSigned = false): void {
-    const has = (card: eCard) => WeifareConfHelp.getMonthCardBuff(DOUBLED, card) !== 0;
+    const has = (card: eCard) => WeifareConfHelp.getMonthCardBuff(eBonus.DOUBLED_DAYS, card) !== 0;
     const [week, month] = [has(eCard.WEEK), has(eCard.MONTH)];
     const badges: Record<eDoubling, [card: string, shines: boolean] | null> = {
       [eDoubling.NONE]: null,
