@@ -1,8 +1,3 @@
-import { eItemType, type eVirtualType } from '#config/itemTypes';
-import type { Award } from '#config/rows/award';
-
-/** What the tables are written with. */
-
 /** A table from its keys and rows. Of two rows with one key the first would be lost without a word. */
 export function tableOf<T>(rows: Iterable<readonly [key: PropertyKey, row: T]>): Record<string, T> {
   const table: Record<string, T> = {};
@@ -18,7 +13,3 @@ export function tableOf<T>(rows: Iterable<readonly [key: PropertyKey, row: T]>):
 
 /** Rows by their ids. */
 export const keyed = <T extends { id: number }>(rows: readonly T[]) => tableOf(rows.map(row => [row.id, row]));
-
-export const item = (id: number, count = 1): Award => ({ type: eItemType.ITEM, id, count });
-export const clothes = (id: number, count = 1): Award => ({ type: eItemType.CLOTHES, id, count });
-export const money = (id: eVirtualType, count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id, count });

@@ -1,12 +1,9 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { AchieveConf, AchieveStageConf } from '#config/rows/achieve';
 import type { Award } from '#config/rows/award';
+import { diamonds, frame } from '../awards.ts';
 import { TARGET as T } from '../ids/targets.ts';
 import { tableOf } from '../rows.ts';
-
-const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
-const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
 
 /** Each number is a stage; one alone is an achievement without stages. "{0}" is the number. */
 type Achievement = [title: string, des: string, kind: number, counts: number[], last?: Award, parameter?: number];

@@ -1,13 +1,14 @@
 import { CLOSE_UP } from '#config/bonds';
 import type { Tables } from '#config/ConfigUtil';
-import { eVirtualType as Money, eItemType as T } from '#config/itemTypes';
+import { eItemType as T } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { FetterRectConf } from '#config/rows/fetter';
 import { crown } from '../art/cast/skeleton.ts';
+import { clothes, diamonds, hearts, item } from '../awards.ts';
 import { CAST } from '../ids/cast.ts';
 import { KEEPSAKES } from '../ids/closetSources.ts';
 import { awardsOf, BOND_DRAWINGS } from '../ids/drawings.ts';
-import { clothes, item, keyed, money, tableOf } from '../rows.ts';
+import { keyed, tableOf } from '../rows.ts';
 import { FRIENDS } from '../story/bondLines.ts';
 import { notes } from '../story/index.ts';
 
@@ -75,16 +76,16 @@ const DRINK = 1016;
 function rewards({ id, keepsake }: (typeof men)[number]): Award[][] {
   const secret: Award = { type: T.FETTER_STORY, id: storyId(id, 1), count: 1 };
   return [
-    [money(Money.starCoin, 200)],
-    [money(Money.diamond, 20)],
-    [money(Money.starCoin, 500), item(DRINK, 1)],
-    [clothes(keepsake), money(Money.starCoin, 500)],
-    [money(Money.diamond, 30), item(WISH, 1)],
-    [money(Money.starCoin, 1000), item(DRINK, 1)],
-    [secret, money(Money.diamond, 30)],
-    [money(Money.starCoin, 1500), item(WISH, 1)],
-    [money(Money.diamond, 50), item(DRINK, 2)],
-    [clothes(KEEPSAKES[id - 1]!), money(Money.diamond, 100), item(WISH, 2)],
+    [hearts(200)],
+    [diamonds(20)],
+    [hearts(500), item(DRINK, 1)],
+    [clothes(keepsake), hearts(500)],
+    [diamonds(30), item(WISH, 1)],
+    [hearts(1000), item(DRINK, 1)],
+    [secret, diamonds(30)],
+    [hearts(1500), item(WISH, 1)],
+    [diamonds(50), item(DRINK, 2)],
+    [clothes(KEEPSAKES[id - 1]!), diamonds(100), item(WISH, 2)],
   ];
 }
 

@@ -1,13 +1,12 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { eDoubling, type SignInConf } from '#config/rows/welfare';
-import { clothes, diamonds, FILM, gold, hearts, item, WISH } from '../ids/awards.ts';
+import { clothes, diamonds, FILM, frame, gold, hearts, item, WISH } from '../awards.ts';
 
 const [PAGES, DAYS] = [12, 28];
 /** Her first week brings a head frame too. */
 const WEEK = 7;
-const SPRING_FRAME: Award = { type: eItemType.HEAD_FRAME, id: 2, count: 1 };
+const SPRING_FRAME = frame(2);
 
 /** Single pieces, one a page: at the end of the first week, of the third, and of the page. */
 const SMALL = [109001, 99002, 119002, 149002, 159002, 159003, 169001, 169002, 189001, 189002, 199001, 199002];

@@ -1,10 +1,10 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { GuardHeartConf, GuardHeartLevelConf } from '#config/rows/guardHeart';
 import { garmentId, SUITS } from '../art/heroine/closet/index.ts';
 import { ATTRIBUTES } from '../art/heroine/wearing.ts';
+import { clothes, diamonds, hearts, item } from '../awards.ts';
 import { CARD_ITEMS, CARDS } from '../ids/cards.ts';
-import { item, money, tableOf } from '../rows.ts';
+import { tableOf } from '../rows.ts';
 
 const LEVELS = 15;
 /** After the rewards of all cards of a quality, which come every three levels. */
@@ -29,7 +29,7 @@ const cardRow = ({ suit, skill }: (typeof cards)[number]): GuardHeartConf => ({
   mainAttr: ATTRIBUTES.indexOf(suit.attribute) + 1,
   skills: [skill],
   icon: String(suit.id),
-  ...(suit.effect && { extraAward: { type: K.CLOTHES, id: garmentId('effect', suit.id), count: 1 } }),
+  ...(suit.effect && { extraAward: clothes(garmentId('effect', suit.id)) }),
   extrLevel: EXTRA_LEVEL,
 });
 
@@ -45,9 +45,9 @@ const numbered = <T>(count: number, row: (number: number) => T): Record<number, 
   tableOf(Array.from({ length: count }, (_, i) => [i + 1, row(i + 1)]));
 
 const levelAwards = (quality: number) => ({
-  3: { level: 3, awards: [money(V.starCoin, 1000 * quality)] },
+  3: { level: 3, awards: [hearts(1000 * quality)] },
   6: { level: 6, awards: [item(CARD_ITEMS.keepsake, quality - 1)] },
-  9: { level: 9, awards: [money(V.diamond, 20 * quality)] },
+  9: { level: 9, awards: [diamonds(20 * quality)] },
   /** To come. */
   12: { level: 12, awards: [] },
 });
@@ -62,14 +62,14 @@ export default {
   GuardHeartSkillLevelConf: numbered(SKILLS.length, () =>
     numbered(SKILL_LEVELS, level => ({
       buffValue: 2 + 2 * level,
-      costs: [item(CARD_ITEMS.keepsake, level), money(V.starCoin, 400 * level)],
+      costs: [item(CARD_ITEMS.keepsake, level), hearts(400 * level)],
       lockLevel: 3 * level - 1,
     })),
   ),
   GuardHeartItemConf: {
-    [CARD_ITEMS.negative]: { id: CARD_ITEMS.negative, exp: 10, extra: [money(V.starCoin, 20)] },
-    [CARD_ITEMS.developer]: { id: CARD_ITEMS.developer, exp: 50, extra: [money(V.starCoin, 80)] },
-    [CARD_ITEMS.goldLeaf]: { id: CARD_ITEMS.goldLeaf, exp: 200, extra: [money(V.starCoin, 300)] },
+    [CARD_ITEMS.negative]: { id: CARD_ITEMS.negative, exp: 10, extra: [hearts(20)] },
+    [CARD_ITEMS.developer]: { id: CARD_ITEMS.developer, exp: 50, extra: [hearts(80)] },
+    [CARD_ITEMS.goldLeaf]: { id: CARD_ITEMS.goldLeaf, exp: 200, extra: [hearts(300)] },
   },
   GuardHeartLevelAwardConf: { 3: levelAwards(3), 4: levelAwards(4), 5: levelAwards(5) },
   GuardHeartPosConf: { 1: { id: 1, lock: [] } },

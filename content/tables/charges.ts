@@ -2,7 +2,7 @@ import type { Tables } from '#config/ConfigUtil';
 import { eCharge } from '#config/chargeTypes';
 import type { Award } from '#config/rows/award';
 import type { ChargeConf } from '#config/rows/welfare';
-import { diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
+import { diamonds, FILM, hours, item, WISH } from '../awards.ts';
 import { PEDLAR } from '../ids/pedlar.ts';
 
 type Product = Omit<ChargeConf, 'id' | 'type'>;

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
-import type { Award } from '#config/rows/award';
+import { eItemType as K } from '#config/itemTypes';
 import type { MakeClothesConf, SuitDrawingConf } from '#config/rows/clothesMake';
+import { diamonds } from '../awards.ts';
 import { tableOf } from '../rows.ts';
 
 /** Where drawings come from has a tab each: the story, bonds, and what is there for a while only. */
@@ -82,7 +82,6 @@ const SUITS: Record<number, Suit> = {
   },
 }; // biome-ignore format: recipes are a table
 
-const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
 /** What a window says of a piece follows from where its drawing comes from. */
 const GET_TYPES: Record<number, number> = { [STORY]: 1, [BONDS]: 2, [FOR_A_WHILE]: 3 };
 

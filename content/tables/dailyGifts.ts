@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { DailyAwardConf } from '#config/rows/welfare';
-import { diamonds, hours } from '../ids/awards.ts';
+import { diamonds, hours } from '../awards.ts';
 
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 const SATURDAY = 6;

@@ -1,12 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
-import { clothes, item, tableOf } from '../rows.ts';
-
-const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
-const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
-
-const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
+import { clothes, diamonds, frame, hearts, item } from '../awards.ts';
+import { tableOf } from '../rows.ts';
 
 const numbered = <T extends object, K extends string>(key: K, rows: T[]) =>
   tableOf(rows.map((row, i) => [i + 1, { ...row, [key]: i + 1 } as T & Record<K, number>]));

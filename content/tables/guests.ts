@@ -1,11 +1,12 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eGuestMessage as KIND } from '#config/guestMessages';
-import { eItemType, eVirtualType } from '#config/itemTypes';
+import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { GuestItemConf, GuestMessageConf } from '#config/rows/guest';
 import { TAGS } from '../art/heroine/wearing.ts';
+import { diamonds, item } from '../awards.ts';
 import { GUEST, LEFT } from '../ids/guests.ts';
-import { item, keyed } from '../rows.ts';
+import { keyed } from '../rows.ts';
 
 /** A message of a conversation. Unless it says otherwise, the next number follows. */
 type Message = Omit<GuestMessageConf, 'topicId'>;
@@ -213,7 +214,6 @@ const FACTS: [guest: Guest, name: string, rec: string, talks: number[]][] = [
 ];
 const factOf = (talk: number) => FACTS.findIndex(([, , , talks]) => talks.includes(talk)) + 1;
 
-const diamonds = (count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count });
 const left = (id: number, name: keyof typeof LEFT, businessId: number, des: string, reward: Award): GuestItemConf => ({
   id,
   name,

@@ -1,12 +1,10 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType, eVirtualType } from '#config/itemTypes';
+import { eItemType } from '#config/itemTypes';
 import type { ArenaAwardConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '#config/rows/arena';
 import type { Award } from '#config/rows/award';
+import { diamonds, gold, item, WISH } from '../awards.ts';
 
 const coins = (count: number): Award => ({ type: eItemType.ARENA_COIN, id: 0, count });
-const diamonds = (count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count });
-const gold = (count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id: eVirtualType.goldCoin, count });
-const tickets = (count: number): Award => ({ type: eItemType.ITEM, id: 1010, count });
 
 // ---- seasons: one a year, each with a suit that nobody else sells
 
@@ -94,12 +92,12 @@ export default {
   ArenaRankConf: byDan(DANS.map(danRow)),
   ArenaWeekAwardConf: awards((dan, group) => [coins(WEEK_COINS[dan - 1]! + [100, 50, 0][group]!), diamonds(10 * dan)]),
   ArenaSeasonAwardConf: awards((dan, group) =>
-    [diamonds(100 * dan), tickets(2 * dan - group)].filter(one => one.count),
+    [diamonds(100 * dan), item(WISH, 2 * dan - group)].filter(one => one.count),
   ),
   ArenaDanUpAwardConf: {
     2: { awards: [diamonds(50), coins(50)] },
-    3: { awards: [diamonds(80), tickets(1)] },
-    4: { awards: [diamonds(120), tickets(2)] },
-    5: { awards: [diamonds(200), tickets(5)] },
+    3: { awards: [diamonds(80), item(WISH, 1)] },
+    4: { awards: [diamonds(120), item(WISH, 2)] },
+    5: { awards: [diamonds(200), item(WISH, 5)] },
   },
 } satisfies Partial<Tables>;

@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { TimeLimitGiftConf } from '#config/rows/welfare';
-import { clothes, diamonds, FILM, hearts, hours, item, WISH } from '../ids/awards.ts';
+import { clothes, diamonds, FILM, hearts, hours, item, WISH } from '../awards.ts';
 import { FIRST_CHARGE } from '../ids/closetSources.ts';
 
 const HOUR = 3600;

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eVirtualType as V } from '#config/itemTypes';
 import type { BroadcastConf } from '#config/rows/notices';
-import { item, money, tableOf } from '../rows.ts';
+import { diamonds, hearts, item } from '../awards.ts';
+import { tableOf } from '../rows.ts';
 
 const MINUTE = 60;
 const EMBLEMS = 12;
@@ -41,7 +41,7 @@ export default {
   },
   // Nobody waits for days in a world that is there to be tried.
   GuildCommConf: {
-    createCost: money(V.diamond, 500),
+    createCost: diamonds(500),
     renameCost: 300,
     changeHeadCost: 500,
     recruitCost: 200,
@@ -57,8 +57,8 @@ export default {
   },
   GuildDonateConf: {
     1: { donateTimes: 3, addFund: 50, addCoin: 20, addActive: 5 },
-    2: { cost: money(V.starCoin, 2_000), donateTimes: 3, addFund: 80, addCoin: 30, addActive: 8 },
-    3: { cost: money(V.diamond, 30), donateTimes: 3, addFund: 200, addCoin: 80, addActive: 20 },
+    2: { cost: hearts(2_000), donateTimes: 3, addFund: 80, addCoin: 30, addActive: 8 },
+    3: { cost: diamonds(30), donateTimes: 3, addFund: 200, addCoin: 80, addActive: 20 },
   },
   GuildWelfareConf: {
     [-1]: {
@@ -67,7 +67,7 @@ export default {
       level: 1,
       buyTimes: 0,
       costFund: 0,
-      awards: [item(2041, 5), money(V.starCoin, 200)],
+      awards: [item(2041, 5), hearts(200)],
     },
     1: { type: 1, name: '针线包', level: 1, buyTimes: 3, costFund: 150, awards: [item(2042, 5), item(2043, 5)] },
     2: { type: 2, name: '下午茶篮', level: 2, buyTimes: 2, costFund: 300, awards: [item(2111, 2), item(2106, 2)] },

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eBonus } from '#config/privilegeCards';
 import type { PrivilegeCardConf } from '#config/rows/welfare';
-import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
+import { clothes, diamonds, FILM, hours, item, WISH } from '../awards.ts';
 import { YEAR } from '../ids/closetSources.ts';
 
 const CARDS: PrivilegeCardConf[] = [

@@ -3,8 +3,8 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { PassLevelConf, PassQuestConf } from '#config/rows/passCheck';
 import { SystemInfo as S } from '#config/SystemInfo';
-import { clothes, diamonds, item } from '#content/ids/awards';
 import { TARGET } from '#content/ids/targets';
+import { clothes, diamonds, item } from '../awards.ts';
 
 // ---- seasons: six weeks each, from Monday to Monday, with a break of ten minutes between them
 

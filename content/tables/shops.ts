@@ -3,8 +3,9 @@ import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { ClosetConf } from '#config/rows/closet';
 import type { ClothesShopConf, SpShopConf, SpShopCountConf } from '#config/rows/shop';
+import { diamonds, hearts, item } from '../awards.ts';
 import { GET } from '../ids/ways.ts';
-import { keyed, money, tableOf } from '../rows.ts';
+import { keyed, tableOf } from '../rows.ts';
 import closet from './closet.ts';
 
 // ---- clothes
@@ -32,7 +33,7 @@ function clothesRow(garment: ClosetConf): ClothesShopConf {
     clothesId: id,
     isSp: LIMITED.includes(id) ? 1 : 0,
     isAD: FOR_ADVERTS.includes(id) ? 1 : 0,
-    cost: [money(V.starCoin, PRICES[quality]!)],
+    cost: [hearts(PRICES[quality]!)],
     sectionId: isLate ? LATE.first + (Math.floor(place / LATE.every) % LATE.sections) : SHOWN[quality]!,
     dailyBuyLimit: 2,
     totalBuyLimit: 5,
@@ -45,9 +46,9 @@ type Supply = [gift: Award, icon: string, box: string, tips: string];
 const SUPPLIES: Supply[] = [
   [{ type: K.MONEY_PT, id: V.goldCoin, count: 4 * 3600 }, 'goldHours', 'lemon', '收银台先响，客人后到。'],
   [{ type: K.MONEY_PT, id: V.starCoin, count: 2 * 60 }, 'heartHours', 'rose', '夸你的话，先结一半。'],
-  [money(V.diamond, 20), 'diamond', 'leaf', '柜台底下扫出来的。别说。'],
+  [diamonds(20), 'diamond', 'leaf', '柜台底下扫出来的。别说。'],
   [{ type: K.ACCELERATE_TIME, id: 0, count: 3600 }, 'hourglass', 'rose', '小桃的午休，借你用。'],
-  [{ type: K.ITEM, id: 1016, count: 1 }, 'drink', 'leaf', '摇过了。开的时候站远点。'],
+  [item(1016), 'drink', 'leaf', '摇过了。开的时候站远点。'],
 ];
 const TAKES = 3;
 /** In diamonds, where one is bought. */
@@ -75,7 +76,7 @@ const takes = ([gift]: Supply): Record<number, SpShopCountConf> =>
       i + 1,
       {
         reward: [gift],
-        cost: [money(V.diamond, cost)],
+        cost: [diamonds(cost)],
         cd: 0,
         ...(TOLD[gift.type as K]?.(gift) ?? { totalSpeed: 0, multi: 1 }),
       },
@@ -86,7 +87,7 @@ const numbered = <T>(rows: readonly T[]) => tableOf(rows.map((row, i) => [i + 1,
 
 export default {
   ClothesShopConf: keyed(sold.map(clothesRow)),
-  ClothesShopGroupCntConf: numbered([20, 40, 80].map(cost => ({ costs: [money(V.diamond, cost)] }))),
+  ClothesShopGroupCntConf: numbered([20, 40, 80].map(cost => ({ costs: [diamonds(cost)] }))),
   ClothesShopMiscConf: { unLock: [1, 6], limitUnLock: [2, 6], groupCntLimit: 5 },
   SpShopConf: numbered(SUPPLIES.map(supplyRow)),
   SpShopMiscConf: {},

@@ -2,12 +2,12 @@ import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { clothes, diamonds, frame, item, redDiamonds } from '../awards.ts';
 import { PEDLAR } from '../ids/pedlar.ts';
-import { clothes, item, money, tableOf } from '../rows.ts';
+import { tableOf } from '../rows.ts';
 
 const coins = (type: K, count: number): Award => ({ type, id: 0, count });
 const income = (id: V, count: number): Award => ({ type: K.MONEY_PT, id, count });
-const frame = (id: number): Award => ({ type: K.HEAD_FRAME, id, count: 1 });
 
 const A_DAY = 1;
 const A_WEEK = 2;
@@ -26,12 +26,12 @@ const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
 
 /** Single things, sold where they are missing: what `FastShopGoodsConf` calls them by is the order here. */
 const FAST: Goods[] = [
-  [money(V.diamond, 1), money(V.redDiamond, 1), undefined, 9999],
-  [income(V.starCoin, 4 * 60), money(V.diamond, 30), [A_DAY, 3]],
-  [item(1011), money(V.diamond, 200), undefined, 1],
-  [item(1015), money(V.diamond, 20)],
-  [item(1016), money(V.diamond, 50), [A_DAY, 3]],
-  [item(1010), money(V.diamond, 30)],
+  [diamonds(1), redDiamonds(1), undefined, 9999],
+  [income(V.starCoin, 4 * 60), diamonds(30), [A_DAY, 3]],
+  [item(1011), diamonds(200), undefined, 1],
+  [item(1015), diamonds(20)],
+  [item(1016), diamonds(50), [A_DAY, 3]],
+  [item(1010), diamonds(30)],
 ];
 
 /** What stands on the crates for red diamonds. */
@@ -49,8 +49,8 @@ export default {
   ShopGoodsConf: {
     /** Wishes: one token, and the ten that cards make cheaper. */
     1: store(1, [
-      [item(1010), money(V.diamond, 30), undefined, 999],
-      [item(1010, 10), money(V.diamond, 300)],
+      [item(1010), diamonds(30), undefined, 999],
+      [item(1010, 10), diamonds(300)],
     ]),
     /** For course coins. */
     3: store(3, [
@@ -89,11 +89,11 @@ export default {
     /** The supply for red diamonds. */
     8: worded(
       store(8, [
-        [item(1010, 5), money(V.redDiamond, 12), [A_DAY, 2]],
-        [item(1015, 5), money(V.redDiamond, 8), [A_DAY, 2]],
-        [coins(K.ACCELERATE_TIME, 7200), money(V.redDiamond, 6), [A_DAY, 3]],
-        [income(V.goldCoin, 4 * 3600), money(V.redDiamond, 5), [A_DAY, 3]],
-        [income(V.starCoin, 4 * 60), money(V.redDiamond, 5), [A_DAY, 3]],
+        [item(1010, 5), redDiamonds(12), [A_DAY, 2]],
+        [item(1015, 5), redDiamonds(8), [A_DAY, 2]],
+        [coins(K.ACCELERATE_TIME, 7200), redDiamonds(6), [A_DAY, 3]],
+        [income(V.goldCoin, 4 * 3600), redDiamonds(5), [A_DAY, 3]],
+        [income(V.starCoin, 4 * 60), redDiamonds(5), [A_DAY, 3]],
       ]),
     ),
   },

@@ -1,9 +1,10 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { eItemType as K } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { PlotMatchRuleConf, PlotSectionConf } from '#config/rows/plot';
+import { diamonds, hearts, item } from '../awards.ts';
 import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
-import { item, money, tableOf } from '../rows.ts';
+import { tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
@@ -112,8 +113,8 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
         des: description,
         target: targetOf(id, goal),
         awards: [
-          money(V.starCoin, 100 * id),
-          ...(s === 5 ? [money(V.diamond, 100)] : []),
+          hearts(100 * id),
+          ...(s === 5 ? [diamonds(100)] : []),
           ...clothes.map((one): Award => {
             const [id, count] = typeof one === 'number' ? [one, 1] : one;
             return { type: K.CLOTHES, id, count };
@@ -144,14 +145,14 @@ function targetOf(id: number, goal: Goal | undefined): PlotSectionConf['target']
 
 /** In the middle of each chapter and at its end. */
 const REWARDS: [section: number, awards: Award[]][] = [
-  [3, [money(V.diamond, 50), item(2106, 2)]],
-  [6, [money(V.diamond, 80), item(2001, 6)]],
-  [9, [money(V.diamond, 60), item(2112, 2)]],
-  [12, [money(V.diamond, 100), item(1010, 1)]],
-  [15, [money(V.diamond, 80), item(2002, 8)]],
-  [18, [money(V.diamond, 120), item(1010, 2)]],
-  [21, [money(V.diamond, 100), item(2121, 1)]],
-  [24, [money(V.diamond, 300), item(2136, 1)]],
+  [3, [diamonds(50), item(2106, 2)]],
+  [6, [diamonds(80), item(2001, 6)]],
+  [9, [diamonds(60), item(2112, 2)]],
+  [12, [diamonds(100), item(1010, 1)]],
+  [15, [diamonds(80), item(2002, 8)]],
+  [18, [diamonds(120), item(1010, 2)]],
+  [21, [diamonds(100), item(2121, 1)]],
+  [24, [diamonds(300), item(2136, 1)]],
 ];
 
 export default {

@@ -1,20 +1,17 @@
 import { systemWindows } from '#common/unlock/systemWindows';
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { TaskConfig } from '#config/rows/quest';
 import { SystemInfo as S } from '#config/SystemInfo';
+import { diamonds, hearts, item } from '../awards.ts';
 import { CARD_ITEMS } from '../ids/cards.ts';
 import { TARGET as T } from '../ids/targets.ts';
-import { item, tableOf } from '../rows.ts';
+import { tableOf } from '../rows.ts';
 
 const GOALS = 1;
 const DAILY = 2;
 const NEWCOMERS = 3;
-
-const diamonds = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.diamond, count });
-const hearts = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.starCoin, count });
 
 /** The place where it is done, with the first of what it is opened with; none for what is done by being here. */
 type Place = S | keyof typeof ViewConf | [keyof typeof ViewConf, number] | null;

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { TowerConf } from '#config/rows/tower';
+import { clothes, diamonds, frame, hearts, item } from '../awards.ts';
 import { TOWER_TOPS } from '../ids/closetSources.ts';
 
 const FLOORS = 20;
@@ -10,9 +10,6 @@ const FIRST = 150;
 const LAST = [3000, 3000, 1800];
 /** For whoever has climbed one of them. */
 const FRAME = 6;
-
-const item = (id: number, count: number): Award => ({ type: K.ITEM, id, count });
-const money = (id: V, count: number): Award => ({ type: K.VIRTUAL_MONEY, id, count });
 
 /** Something to sew with, finer from floor to floor, each tower of its own kind. */
 const CLOTHS = [
@@ -24,11 +21,11 @@ const CLOTHS = [
 /** A floor is cleared once. Every fifth brings a wish. */
 function awardsOf(tower: number, floor: number): Award[] {
   if (floor === FLOORS) {
-    return [{ type: K.CLOTHES, id: TOWER_TOPS[tower]!, count: 1 }, { type: K.HEAD_FRAME, id: FRAME, count: 1 }, money(V.diamond, 200)]; // biome-ignore format: one row
+    return [clothes(TOWER_TOPS[tower]!), frame(FRAME), diamonds(200)];
   }
   const cloth = item(CLOTHS[tower]![Math.floor(((floor - 1) * 4) / FLOORS)]!, 4);
-  const gems = money(V.diamond, floor < 10 ? 20 : 30);
-  return floor % 5 === 0 ? [gems, item(1010, 1), cloth] : [gems, money(V.starCoin, 100 + 50 * floor), cloth];
+  const gems = diamonds(floor < 10 ? 20 : 30);
+  return floor % 5 === 0 ? [gems, item(1010, 1), cloth] : [gems, hearts(100 + 50 * floor), cloth];
 }
 
 function floorsOf(tower: number): Record<number, TowerConf> {

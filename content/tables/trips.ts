@@ -1,12 +1,9 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { ScheduleEventConf } from '#config/rows/schedule';
+import { clothes, diamonds, gold, item } from '../awards.ts';
 
 const THEMES = [1, 2, 3];
-const item = (id: number, count = 1): Award => ({ type: K.ITEM, id, count });
-const clothes = (id: number): Award => ({ type: K.CLOTHES, id, count: 1 });
-const gold = (count: number): Award => ({ type: K.VIRTUAL_MONEY, id: V.goldCoin, count });
 
 /** One for each theme in turn: fun, learning, sport. */
 const TRIPS = [
@@ -134,7 +131,7 @@ export default {
   ScheduleMiscConf: {
     taskNumMax: 10,
     exchangeTaskNum: 3,
-    exchangeCost: [{ type: K.VIRTUAL_MONEY, id: V.diamond, count: 20 }],
+    exchangeCost: [diamonds(20)],
     costExchangeMax: 3,
     freeExchangeMax: 2,
   },

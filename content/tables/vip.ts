@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { VipConf } from '#config/rows/welfare';
-import { clothes, diamonds, FILM, hours, item, WISH } from '../ids/awards.ts';
+import { clothes, diamonds, FILM, hours, item, WISH } from '../awards.ts';
 
 const GALAXY = 2022;
 

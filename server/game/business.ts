@@ -1,5 +1,5 @@
-import { eItemType, eVirtualType } from '#config/itemTypes';
 import { eShopState } from '#config/shops/businessStates';
+import { gold } from '#content/awards';
 import { TARGET } from '#content/ids/targets';
 import { Business } from '#proto/gen/business';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -196,7 +196,7 @@ function tellShop(player: Player, shop: Business): void {
 }
 
 function payGold(player: Player, count: number): boolean {
-  const isPaid = pay(player, { type: eItemType.VIRTUAL_MONEY, id: eVirtualType.goldCoin, count });
+  const isPaid = pay(player, gold(count));
   if (!isPaid) tell(player, '金币不足');
   return isPaid;
 }

@@ -1,8 +1,8 @@
 import { eCharge } from '#config/chargeTypes';
-import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { ChargeConf } from '#config/rows/welfare';
 import { SystemInfo } from '#config/SystemInfo';
+import { redDiamonds } from '#content/awards';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
@@ -72,7 +72,7 @@ export function sell(player: Player, chargeId: number): void {
 
 function stones({ diamond = 0, firstDiamond = 0 }: ChargeConf, isFirst: boolean): Award[] {
   const count = diamond + (isFirst ? firstDiamond : 0);
-  return count ? [{ type: eItemType.VIRTUAL_MONEY, id: eVirtualType.redDiamond, count }] : [];
+  return count ? [redDiamonds(count)] : [];
 }
 
 function tellBought(player: Player): void {

@@ -1,5 +1,5 @@
-import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
+import { clothes, diamonds } from '#content/awards';
 import { feature } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { sendMail } from './mail.ts';
@@ -13,10 +13,7 @@ declare module '../feature.ts' {
 
 /** The demo world's codes and what they bring, by mail. */
 const GIFTS: Readonly<Record<string, readonly Award[]>> = {
-  SPRING: [
-    { type: eItemType.VIRTUAL_MONEY, id: eVirtualType.diamond, count: 60 },
-    { type: eItemType.CLOTHES, id: 20022, count: 1 },
-  ],
+  SPRING: [diamonds(60), clothes(20022)],
 };
 
 export default feature({ name: 'giftCodes', create: () => [] });

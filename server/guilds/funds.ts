@@ -1,4 +1,5 @@
 import { eItemType } from '#config/itemTypes';
+import { frame } from '#content/awards';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';
@@ -28,7 +29,7 @@ const [ADVERT, STARS] = [1, 2];
 const GIFT_LASTS = 2 * DAY;
 
 /** At this level everybody gets the members' head frame. */
-const FRAME = { level: 3, award: { type: eItemType.HEAD_FRAME, id: 10, count: 1 } };
+const FRAME = { level: 3, award: frame(10) };
 
 /** Gives something to the guild. The first star donation of the day costs nothing, and doesn't count. */
 export function donate(player: Player, kind: number): boolean {

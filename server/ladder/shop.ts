@@ -1,4 +1,5 @@
 import { eItemType } from '#config/itemTypes';
+import { clothes } from '#content/awards';
 import { award, pay, tell } from '../belongings.ts';
 import { copies } from '../game/closet.ts';
 import type { Player } from '../Player.ts';
@@ -27,6 +28,6 @@ export function buy(player: Player, id: number, withAdvert = false): boolean {
   }
   pay(player, { type: eItemType.ARENA_PRE_COIN, id: 0, count: past });
   pay(player, { type: eItemType.ARENA_COIN, id: 0, count: current });
-  award(player, [{ type: eItemType.CLOTHES, id: goods.clothesId, count: 1 }]);
+  award(player, [clothes(goods.clothesId)]);
   return true;
 }

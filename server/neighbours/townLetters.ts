@@ -1,5 +1,5 @@
-import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
+import { clothes, diamonds, gold, hearts, item } from '#content/awards';
 import { DAY, MINUTE } from '../time.ts';
 
 export interface Letter {
@@ -15,28 +15,18 @@ interface TownLetter extends Letter {
   section?: number;
 }
 
-const item = (id: number, count: number): Award => ({ type: eItemType.ITEM, id, count });
-const money = (id: eVirtualType, count: number): Award => ({ type: eItemType.VIRTUAL_MONEY, id, count });
-
 /** What people of the town write to her, in the order in which the letters come. */
 export const LETTERS: readonly TownLetter[] = [
   {
     title: '做生意的三条规矩',
     text: '一、客人嫌贵，就涨价。\n二、客人说随便看看，就去泡茶。\n三、忘了。茶泡淡一点。\n——外婆',
-    gifts: [item(2114, 2), money(eVirtualType.starCoin, 500)],
+    gifts: [item(2114, 2), hearts(500)],
     lasts: 30 * DAY,
   },
   {
     title: '写到一半的信',
     text: '本来写了一句特别感人的，写到一半饿了。\n先寄前一半：自从你来了，\n——小桃（后一半在写）',
-    gifts: [
-      item(2103, 3),
-      item(2104, 2),
-      item(2106, 1),
-      item(2044, 3),
-      item(2041, 10),
-      money(eVirtualType.starCoin, 46),
-    ],
+    gifts: [item(2103, 3), item(2104, 2), item(2106, 1), item(2044, 3), item(2041, 10), hearts(46)],
     lasts: 7 * DAY,
     section: 1,
   },
@@ -50,7 +40,7 @@ export const LETTERS: readonly TownLetter[] = [
   {
     title: '改好了',
     text: '下摆改了四次。第一次就对了。\n后面三次，是没想好怎么寄。\n——沈知言',
-    gifts: [{ type: eItemType.CLOTHES, id: 29011, count: 1 }],
+    gifts: [clothes(29011)],
     section: 2,
   },
   {
@@ -70,14 +60,14 @@ export const LETTERS: readonly TownLetter[] = [
   {
     title: '关于那三分',
     text: '先拆左边的袖子，右边那只会自己害怕。\n蛋糕还你一块。字我吃了。\n——苏晚',
-    gifts: [item(2111, 1), money(eVirtualType.diamond, 50)],
+    gifts: [item(2111, 1), diamonds(50)],
     lasts: 7 * DAY,
     section: 17,
   },
   {
     title: '零钱包！',
     text: '给你缝了一个零钱包！四条边都缝得特别牢。\n钱装不进去，先寄给你。\n——林知夏（这面是正面）',
-    gifts: [money(eVirtualType.goldCoin, 3000)],
+    gifts: [gold(3000)],
     lasts: 7 * DAY,
     section: 19,
   },
