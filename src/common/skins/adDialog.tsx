@@ -5,10 +5,12 @@ interface AdDialogProps {
   children?: Children;
   /** Stands before the number that `setItemCount` gives. */
   countHead?: string;
+  /** Stands below what `setItemCount` gives. */
+  note?: Children;
 }
 
 /** The popup of an offer for an advert or a coupon. */
-export function AdDialog({ children, countHead }: AdDialogProps) {
+export function AdDialog({ children, countHead, note }: AdDialogProps) {
   return (
     <Popup>
       <group
@@ -31,6 +33,7 @@ export function AdDialog({ children, countHead }: AdDialogProps) {
           {countHead !== undefined && <label style="label" textColor={role.textSoft} text={countHead} />}
           <label id="labItemCount" style="label" textColor={role.textSoft} />
         </group>
+        {note}
         <toggle id="cboxAd" skinName="AdCheckSkin" />
       </group>
       <Answers no={['btnBack', '取消']} yes={['btnAd', '观看']} />

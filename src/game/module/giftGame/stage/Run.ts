@@ -20,6 +20,8 @@ import { Speech } from './Speech.ts';
 const [REST, REVEAL] = [1000, 500];
 /** A floor goes, and the next one comes. */
 const [LEAVES, COMES] = [300, 200];
+/** Where the floor's sign hangs, from the middle of the screen. */
+const FLOOR_SIGN = -46;
 const BOMB_FLIGHT = 800;
 const GREAT_BOX = 1;
 
@@ -339,9 +341,6 @@ export class Run {
     App.TimerMgr.doTimer(ms, 1, action, this);
   }
 }
-
-/** From the middle of the screen. */
-const FLOOR_SIGN = -46;
 
 /** The screen that asked may have been closed meanwhile, and another one be open. */
 function resumeRun(): void {
