@@ -1,3 +1,4 @@
+import { eUnlock } from '#config/rows/mainUI';
 import { SystemInfo as S } from '#config/SystemInfo';
 import type { SSysPreview } from '#proto/gen/actor';
 import type { Player } from './Player.ts';
@@ -15,11 +16,10 @@ const MENUS = new Map([
 ]);
 const systems = () => [...built, ...[...MENUS.keys()].filter(menu => MENUS.get(menu)!.some(id => built.has(id)))];
 
-/** Whether the player has met a condition, by its kind in `SysUnlockConfig`: the feature that knows adds it. */
-export const conditions = new Map<number, (player: Player, param: readonly number[]) => boolean>();
+/** Whether the player has met a condition: the feature that knows adds it. */
+export const conditions = new Map<eUnlock, (player: Player, param: readonly number[]) => boolean>();
 
-const DAYS = 2;
-conditions.set(DAYS, (player, [day]) => daysOf(player) >= day!);
+conditions.set(eUnlock.DAYS, (player, [day]) => daysOf(player) >= day!);
 
 /** As the client is told: systems 1 to 32 are the bits of the first mask, 33 to 64 those of the second. */
 export function openSystems(player: Player): [number, number] {
@@ -44,7 +44,7 @@ function unmet(player: Player, sysId: S): number {
   return unlockCond.findIndex(({ type, param }) => !isMet(player, type, param)) + 1;
 }
 
-export function isMet(player: Player, type: number, param: readonly number[]): boolean {
+export function isMet(player: Player, type: eUnlock, param: readonly number[]): boolean {
   return conditions.get(type)?.(player, param) ?? false;
 }
 

@@ -1,6 +1,9 @@
 /** Times on the wire are whole seconds since local midnight of 1 January 2010, under today's offset, as clients reckon. */
 const START = Date.UTC(2010, 0, 1) + new Date().getTimezoneOffset() * 60_000;
 
+/** A date as the tables write it, in milliseconds since 1970. */
+export const momentOf = (text: string) => new Date(text.replace(' ', 'T')).getTime();
+
 /** The one clock of the server. Tests step it with the client's. */
 export function seconds(ms = Date.now()): number {
   return Math.floor((ms - START) / 1000);

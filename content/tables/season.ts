@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
-import type { PassLevelConf, PassQuestConf } from '#config/rows/passCheck';
+import { eHomework, type PassLevelConf, type PassQuestConf } from '#config/rows/passCheck';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { clothes, diamonds, item } from '../awards.ts';
@@ -78,7 +78,7 @@ const levels = LEVELS.map(([baseAwards, extraAwards], i): PassLevelConf => {
 
 // ---- homework
 
-const [TODAY, THIS_WEEK] = [1, 2] as const;
+const { TODAY, THIS_WEEK } = eHomework;
 /** What it takes, and the experience that it brings; stages count on. */
 type Stages = [count: number, exp: number][];
 

@@ -1,7 +1,7 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
-import type { ShopGoodsConf } from '#config/rows/shop';
+import { eShopGoodsLimitType, eStoreType as S, type ShopGoodsConf } from '#config/rows/shop';
 import { clothes, diamonds, frame, item, redDiamonds } from '../awards.ts';
 import { PEDLAR } from '../ids/pedlar.ts';
 import { tableOf } from '../rows.ts';
@@ -9,10 +9,9 @@ import { tableOf } from '../rows.ts';
 const coins = (type: K, count: number): Award => ({ type, id: 0, count });
 const income = (id: V, count: number): Award => ({ type: K.MONEY_PT, id, count });
 
-const A_DAY = 1;
-const A_WEEK = 2;
+const { Day: A_DAY, Week: A_WEEK } = eShopGoodsLimitType;
 
-type Limit = [period: number, count: number];
+type Limit = [period: eShopGoodsLimitType, count: number];
 type Goods = [goods: Award, price: Award, limit?: Limit, most?: number];
 
 /** The goods of a store by their place in its list, from 1. */
@@ -23,6 +22,9 @@ const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
       { id: i + 1, type, goods: [first], price, limitCount, isShow: 1, ...(buyLimitCount && { buyLimitCount }) },
     ]),
   );
+
+const stores = (lists: Partial<Record<S, Goods[]>>) =>
+  Object.fromEntries(Object.entries(lists).map(([type, goods]) => [type, store(Number(type), goods)]));
 
 /** Single things, sold where they are missing: what `FastShopGoodsConf` calls them by is the order here. */
 const FAST: Goods[] = [
@@ -47,48 +49,47 @@ const worded = (goods: Record<number, ShopGoodsConf>): Record<number, ShopGoodsC
 
 export default {
   ShopGoodsConf: {
-    /** Wishes: one token, and the ten that cards make cheaper. */
-    1: store(1, [
-      [item(1010), diamonds(30), undefined, 999],
-      [item(1010, 10), diamonds(300)],
-    ]),
-    /** For course coins. */
-    3: store(3, [
-      [clothes(20014), coins(K.PASS_COIN, 1200), [A_WEEK, 1]],
-      [clothes(60014), coins(K.PASS_COIN, 400), [A_WEEK, 1]],
-      [clothes(70014), coins(K.PASS_COIN, 500), [A_WEEK, 1]],
-      [item(1010), coins(K.PASS_COIN, 80), [A_WEEK, 10]],
-      [item(2022), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
-      [item(2052), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
-    ]),
-    /** For arena coins. */
-    4: store(4, [
-      [clothes(20019), coins(K.ARENA_COIN, 1800), [A_WEEK, 1]],
-      [clothes(30019), coins(K.ARENA_COIN, 1200), [A_WEEK, 1]],
-      [clothes(10019), coins(K.ARENA_COIN, 900), [A_WEEK, 1]],
-      [frame(7), coins(K.ARENA_COIN, 3000), [A_WEEK, 1]],
-      [item(1015), coins(K.ARENA_COIN, 60), [A_DAY, 2]],
-      [item(2050), coins(K.ARENA_COIN, 90), [A_DAY, 5]],
-      [item(2019), coins(K.ARENA_COIN, 70), [A_DAY, 5]],
-    ]),
-    /** For guild coins. */
-    5: store(5, [
-      [clothes(20029), coins(K.GUILD_COIN, 1500), [A_WEEK, 1]],
-      [clothes(10029), coins(K.GUILD_COIN, 700), [A_WEEK, 1]],
-      [frame(10), coins(K.GUILD_COIN, 2000), [A_WEEK, 1]],
-      [item(1016), coins(K.GUILD_COIN, 100), [A_DAY, 1]],
-      [item(2018), coins(K.GUILD_COIN, 40), [A_DAY, 10]],
-      [item(2121), coins(K.GUILD_COIN, 80), [A_DAY, 3]],
-    ]),
-    /** Drawings for adverts; what one costs is for those who have tickets in place of them. */
-    6: store(
-      6,
-      PEDLAR.map(({ id }) => [item(id), item(1015), undefined, 1]),
-    ),
-    7: store(7, FAST),
+    ...stores({
+      /** Wishes: one token, and the ten that cards make cheaper. */
+      [S.QI_YUAN]: [
+        [item(1010), diamonds(30), undefined, 999],
+        [item(1010, 10), diamonds(300)],
+      ],
+      /** For course coins. */
+      [S.PASS_CHECK]: [
+        [clothes(20014), coins(K.PASS_COIN, 1200), [A_WEEK, 1]],
+        [clothes(60014), coins(K.PASS_COIN, 400), [A_WEEK, 1]],
+        [clothes(70014), coins(K.PASS_COIN, 500), [A_WEEK, 1]],
+        [item(1010), coins(K.PASS_COIN, 80), [A_WEEK, 10]],
+        [item(2022), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
+        [item(2052), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
+      ],
+      /** For arena coins. */
+      [S.ARENA]: [
+        [clothes(20019), coins(K.ARENA_COIN, 1800), [A_WEEK, 1]],
+        [clothes(30019), coins(K.ARENA_COIN, 1200), [A_WEEK, 1]],
+        [clothes(10019), coins(K.ARENA_COIN, 900), [A_WEEK, 1]],
+        [frame(7), coins(K.ARENA_COIN, 3000), [A_WEEK, 1]],
+        [item(1015), coins(K.ARENA_COIN, 60), [A_DAY, 2]],
+        [item(2050), coins(K.ARENA_COIN, 90), [A_DAY, 5]],
+        [item(2019), coins(K.ARENA_COIN, 70), [A_DAY, 5]],
+      ],
+      /** For guild coins. */
+      [S.GUILD]: [
+        [clothes(20029), coins(K.GUILD_COIN, 1500), [A_WEEK, 1]],
+        [clothes(10029), coins(K.GUILD_COIN, 700), [A_WEEK, 1]],
+        [frame(10), coins(K.GUILD_COIN, 2000), [A_WEEK, 1]],
+        [item(1016), coins(K.GUILD_COIN, 100), [A_DAY, 1]],
+        [item(2018), coins(K.GUILD_COIN, 40), [A_DAY, 10]],
+        [item(2121), coins(K.GUILD_COIN, 80), [A_DAY, 3]],
+      ],
+      /** Drawings for adverts; what one costs is for those who have tickets in place of them. */
+      [S.COMMODITY_SHOP]: PEDLAR.map(({ id }) => [item(id), item(1015), undefined, 1]),
+      [S.FAST_SHOP]: FAST,
+    }),
     /** The supply for red diamonds. */
-    8: worded(
-      store(8, [
+    [S.REDDIAMOND_SHOP]: worded(
+      store(S.REDDIAMOND_SHOP, [
         [item(1010, 5), redDiamonds(12), [A_DAY, 2]],
         [item(1015, 5), redDiamonds(8), [A_DAY, 2]],
         [coins(K.ACCELERATE_TIME, 7200), redDiamonds(6), [A_DAY, 3]],

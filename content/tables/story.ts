@@ -1,17 +1,12 @@
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
-import type { PlotMatchRuleConf, PlotSectionConf } from '#config/rows/plot';
+import { ePlotTarget, type PlotMatchRuleConf, type PlotSectionConf } from '#config/rows/plot';
 import { diamonds, hearts, item } from '../awards.ts';
 import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
 import { tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
-
-const DIALOGUE = 17;
-const GOLD = 18;
-const CONTEST = 23;
-const HEART_COINS = 24;
 
 /** Its name is in its script, and what she reads of it in the chapter too, unless it stands here. */
 interface Section {
@@ -138,9 +133,9 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
 );
 
 function targetOf(id: number, goal: Goal | undefined): PlotSectionConf['target'] {
-  if (!goal) return [DIALOGUE, dialogueOfSection(id), 1];
-  if ('theme' in goal) return [CONTEST, id, 1];
-  return 'gold' in goal ? [GOLD, 1, goal.gold] : [HEART_COINS, 2, goal.hearts];
+  if (!goal) return [ePlotTarget.DIALOGUE, dialogueOfSection(id), 1];
+  if ('theme' in goal) return [ePlotTarget.CONTEST, id, 1];
+  return 'gold' in goal ? [ePlotTarget.GOLD, 1, goal.gold] : [ePlotTarget.HEART_COINS, 2, goal.hearts];
 }
 
 /** In the middle of each chapter and at its end. */

@@ -1,6 +1,6 @@
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import type { EntryConf, SysUnlockConfig } from '#config/rows/mainUI';
+import { type EntryConf, eUnlock, type SysUnlockConfig } from '#config/rows/mainUI';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { tableOf } from '../rows.ts';
 
@@ -9,12 +9,12 @@ import { tableOf } from '../rows.ts';
 type Condition = SysUnlockConfig['unlockCond'][number];
 type Announced = SysUnlockConfig['isShowTips'];
 
-const goal = (id: number): Condition => ({ type: 1, param: [id] });
-const day = (count: number): Condition => ({ type: 2, param: [count] });
-const section = (id: number): Condition => ({ type: 3, param: [id] });
-const shops = (count: number): Condition => ({ type: 4, param: [count] });
-const cards = (count: number): Condition => ({ type: 5, param: [count] });
-const shopLevel = (shop: number, level: number): Condition => ({ type: 6, param: [shop, level] });
+const goal = (id: number): Condition => ({ type: eUnlock.GOAL, param: [id] });
+const day = (count: number): Condition => ({ type: eUnlock.DAYS, param: [count] });
+const section = (id: number): Condition => ({ type: eUnlock.STORY, param: [id] });
+const shops = (count: number): Condition => ({ type: eUnlock.SHOPS, param: [count] });
+const cards = (count: number): Condition => ({ type: eUnlock.CARDS, param: [count] });
+const shopLevel = (shop: number, level: number): Condition => ({ type: eUnlock.SHOP_LEVEL, param: [shop, level] });
 
 /** How an opening is announced: with the button, with the picture of the game mode, with the system's own picture. */
 const BUTTON = 1;

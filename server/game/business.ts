@@ -1,3 +1,4 @@
+import { eUnlock } from '#config/rows/mainUI';
 import { eShopState } from '#config/shops/businessStates';
 import { gold } from '#content/awards';
 import { TARGET } from '#content/ids/targets';
@@ -38,11 +39,8 @@ export interface BusinessState {
   madeGold?: number;
 }
 
-/** The conditions under which systems open that ask for shops, by their kinds in `SysUnlockConfig`. */
-const SHOPS = 4;
-const SHOP_LEVEL = 6;
-conditions.set(SHOPS, (player, [count]) => countShops(player) >= count!);
-conditions.set(SHOP_LEVEL, (player, [id, level]) => levelOf(player, id!) >= level!);
+conditions.set(eUnlock.SHOPS, (player, [count]) => countShops(player) >= count!);
+conditions.set(eUnlock.SHOP_LEVEL, (player, [id, level]) => levelOf(player, id!) >= level!);
 possessions.set(TARGET.openShops, countShops);
 possessions.set(TARGET.shopLevel, levelOf);
 

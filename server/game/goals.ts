@@ -1,3 +1,4 @@
+import { eUnlock } from '#config/rows/mainUI';
 import type { TaskConfig } from '#config/rows/quest';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -66,8 +67,7 @@ export function hasReachedGoal(player: Player, id: number): boolean {
 }
 export const hasFinishedGoal = (player: Player, id: number) => player.state('goals').current > id;
 
-const FINISHED = 1;
-conditions.set(FINISHED, (player, [goal]) => hasFinishedGoal(player, goal!));
+conditions.set(eUnlock.GOAL, (player, [goal]) => hasFinishedGoal(player, goal!));
 
 const goalOf = (player: Player) => questsOf(GOALS).find(({ id }) => id === player.state('goals').current);
 

@@ -1,5 +1,6 @@
 import { capOfCards, FIRST_CARD } from '#config/cards';
 import { eItemType } from '#config/itemTypes';
+import { eUnlock } from '#config/rows/mainUI';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { Card } from '#proto/gen/guardheart';
@@ -41,8 +42,7 @@ built.add(SystemInfo.GUARD_HEART);
 
 /** How many cards somebody has woken: other systems wait for the first. */
 const awake = (player: Player) => player.state('cards').filter(({ state }) => state).length;
-const CARDS = 5;
-conditions.set(CARDS, (player, [count]) => awake(player) >= count!);
+conditions.set(eUnlock.CARDS, (player, [count]) => awake(player) >= count!);
 possessions.set(TARGET.albumCards, awake);
 
 /** A complete suit becomes a memory: a card that sleeps until the player wakes it, and grows with her. */

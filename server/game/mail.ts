@@ -1,5 +1,6 @@
 import { eMailAttStatus, eMailDellType, eMailGetType, eMailStatus, eMailType } from '#config/mailTypes';
 import type { Award } from '#config/rows/award';
+import { eUnlock } from '#config/rows/mainUI';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
@@ -38,9 +39,6 @@ interface Mail {
 
 built.add(SystemInfo.MAIL);
 
-/** The kind of condition that asks how far she has read. */
-const STORY = 3;
-
 /** Letters from everybody, with gifts. */
 export default feature({
   name: 'mail',
@@ -61,7 +59,7 @@ export default feature({
   newDay(player) {
     const state = player.state('mail');
     const next = LETTERS.find(
-      ({ section }, i) => !state.written.includes(i) && (!section || isMet(player, STORY, [section])),
+      ({ section }, i) => !state.written.includes(i) && (!section || isMet(player, eUnlock.STORY, [section])),
     );
     if (next) tell(player, [write(state, next)]);
   },

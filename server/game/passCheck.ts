@@ -1,6 +1,7 @@
 import { eCharge } from '#config/chargeTypes';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
+import { eHomework } from '#config/rows/passCheck';
 import { SystemInfo } from '#config/SystemInfo';
 import { expFor, isOver, levelsOf, seasonAt } from '#config/season';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -9,7 +10,7 @@ import { commands } from '../commands.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { grow, type Level } from '../levels.ts';
 import type { Player } from '../Player.ts';
-import { changed, handIn, handOut, records, type Satchel, THIS_WEEK, TODAY } from '../school/homework.ts';
+import { changed, handIn, handOut, records, type Satchel } from '../school/homework.ts';
 import { SCHOOL_LETTERS } from '../school/letters.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
@@ -42,6 +43,7 @@ export interface CourseState extends Level {
 const REACHED = { level: 7, exp: 60, baseAwarded: [1, 2, 3, 4, 5, 6], coins: 300 };
 const DONE = { 4: 1 };
 
+const { TODAY, THIS_WEEK } = eHomework;
 const NOT_NOW = '不在活动时间内';
 
 built.add(SystemInfo.WEIFARE_PASS_CHECK);

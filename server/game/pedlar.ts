@@ -1,5 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eCharge } from '#config/chargeTypes';
+import { eStoreType } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { award, keepers } from '../belongings.ts';
 import type { Player } from '../Player.ts';
@@ -10,11 +11,9 @@ import { adverts } from './comm.ts';
 
 built.add(SystemInfo.COMMODITY_SHOP);
 
-const STORE = 6;
-
 /** An advert brings one drawing. */
 adverts.set(AdType.COMMODITY_SHOP, (player, [id]) => {
-  const goods = table('ShopGoodsConf')[STORE]?.[Number(id)]?.goods;
+  const goods = table('ShopGoodsConf')[eStoreType.COMMODITY_SHOP]?.[Number(id)]?.goods;
   if (!goods || !isWanted(player, goods[0]!.id)) return false;
   award(player, goods);
   return true;

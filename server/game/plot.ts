@@ -1,4 +1,5 @@
-import type { PlotSectionConf } from '#config/rows/plot';
+import { eUnlock } from '#config/rows/mainUI';
+import { ePlotTarget, type PlotSectionConf } from '#config/rows/plot';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { CMatchClothes } from '#proto/gen/plot';
@@ -38,8 +39,6 @@ export interface PlotState {
   suit?: CMatchClothes;
 }
 
-/** The kinds of sections. */
-const [DIALOGUE, GOLD, CONTEST, HEART_COINS] = [17, 18, 23, 24];
 const NOTE_LENGTH = 20;
 /** What comes within the next second counts: her clock may be ahead of ours. */
 const NEARLY = 1;
@@ -59,7 +58,7 @@ export default feature({
   requests: [
     on(ProtoMap.plotFinishDialogue, (player, { dialogueId }) => {
       const section = openSection(player);
-      if (section?.target[0] === DIALOGUE && section.target[1] === dialogueId) advance(player);
+      if (section?.target[0] === ePlotTarget.DIALOGUE && section.target[1] === dialogueId) advance(player);
     }),
 
     /** Always with a reply, since her mirror waits for it. */
@@ -67,7 +66,8 @@ export default feature({
       const { sectionId } = request;
       const plot = player.state('plot');
       const section = sectionId < plot.sectionId ? sections()[sectionId] : openSection(player);
-      const rule = section?.id === sectionId && section.target[0] === CONTEST && table('PlotMatchRuleConf')[sectionId];
+      const rule =
+        section?.id === sectionId && section.target[0] === ePlotTarget.CONTEST && table('PlotMatchRuleConf')[sectionId];
       if (!rule || !isAdmitted(player, request, rule.clothes)) return { result: false, power: 0, sectionId };
       const power = powerOf(player, request, rule.theme);
       const result = power >= rule.power;
@@ -120,8 +120,7 @@ export default feature({
 const sections = () => table('PlotSectionConf');
 const hasPassed = (player: Player, section: number) => player.state('plot').sectionId > section;
 
-const PASSED = 3;
-conditions.set(PASSED, (player, [section]) => hasPassed(player, section!));
+conditions.set(eUnlock.STORY, (player, [section]) => hasPassed(player, section!));
 possessions.set(TARGET.story, (player, section) => Number(hasPassed(player, section)));
 
 /** The section that she can play now: not before its chapter has been entered, and its goal reached. */
@@ -151,12 +150,12 @@ function madeGold(player: Player): number {
 }
 
 function isEarned(player: Player, { target: [kind, , count] }: PlotSectionConf): boolean {
-  if (kind === GOLD) {
+  if (kind === ePlotTarget.GOLD) {
     const soon = (player.state('role').goldCoinSpeed / HOUR) * NEARLY;
     return madeGold(player) - player.state('plot').goldBefore + soon >= count;
   }
   const end = finishTime(player);
-  return kind === HEART_COINS && end > 0 && seconds() + NEARLY >= end;
+  return kind === ePlotTarget.HEART_COINS && end > 0 && seconds() + NEARLY >= end;
 }
 
 /** When the shops will have earned the heart coins; 0 where nothing of that kind is asked for, or nothing comes in. */
@@ -164,14 +163,15 @@ function finishTime(player: Player): number {
   const { sectionId, since } = player.state('plot');
   const [kind, , count] = sections()[sectionId]?.target ?? [0, 0, 0];
   const { starCoinSpeed } = player.state('role');
-  return kind === HEART_COINS && starCoinSpeed ? since + Math.ceil((count / starCoinSpeed) * HOUR) : 0;
+  return kind === ePlotTarget.HEART_COINS && starCoinSpeed ? since + Math.ceil((count / starCoinSpeed) * HOUR) : 0;
 }
 
 function progressOf(player: Player): number {
   const { sectionId, since, goldBefore } = player.state('plot');
   const kind = sections()[sectionId]?.target[0];
-  if (kind === GOLD) return Math.floor(madeGold(player) - goldBefore);
-  if (kind === HEART_COINS) return Math.floor(((seconds() - since) * player.state('role').starCoinSpeed) / HOUR);
+  if (kind === ePlotTarget.GOLD) return Math.floor(madeGold(player) - goldBefore);
+  if (kind === ePlotTarget.HEART_COINS)
+    return Math.floor(((seconds() - since) * player.state('role').starCoinSpeed) / HOUR);
   return 0;
 }
 

@@ -1,5 +1,5 @@
 import type { Award } from '#config/rows/award';
-import type { ShopGoodsConf } from '#config/rows/shop';
+import { eShopGoodsLimitType, eStoreType, type ShopGoodsConf } from '#config/rows/shop';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, pay, tell, times } from '../belongings.ts';
@@ -21,16 +21,12 @@ interface Bought {
   count: number;
 }
 
-/** The period of a limit that isn't daily. */
-const WEEK = 2;
 /** Of one thing at once, where no dialog has set a limit. */
 const MOST = 100_000;
 
-/** The pedlar sells nothing: only adverts bring his goods. */
-const PEDLAR = 6;
-/** Where the tokens for wishes are sold, and the pack of ten. */
-const [WISHES, PACK] = [1, 2];
-const isPack = ({ type, id }: Pick<CBuyGoods, 'type' | 'id'>) => type === WISHES && id === PACK;
+/** Ten tokens for wishes. */
+const PACK = 2;
+const isPack = ({ type, id }: Pick<CBuyGoods, 'type' | 'id'>) => type === eStoreType.QI_YUAN && id === PACK;
 
 /** Stores with prices and limits: what the quick-buy dialogs and the shops sell. */
 export default feature({
@@ -60,7 +56,8 @@ export default feature({
 /** All of it, or nothing. */
 function buy(player: Player, orders: readonly CBuyGoods[], most?: number): void {
   const purchases = orders.map(({ type, id, count, hideAward }, i) => {
-    const row = type === PEDLAR ? undefined : goodsOf(type)[id];
+    // The pedlar sells nothing: only adverts bring his goods.
+    const row = type === eStoreType.COMMODITY_SHOP ? undefined : goodsOf(type)[id];
     if (!row || !(count >= 1) || count > (most ?? row.limitCount)) return undefined;
     const card = isPack({ type, id }) && count === 1 && !orders.slice(0, i).some(isPack) && cardWithPack(player);
     const [price] = times([priceOf(row)], count);
@@ -119,6 +116,7 @@ function priceOf({ price }: ShopGoodsConf): Award {
 /** So often in the present period: days begin at five, weeks with Monday. */
 function boughtOf(player: Player, { type, id, buyLimitCount }: ShopGoodsConf): number {
   const { at, count } = player.state('store')[`${type}_${id}`] ?? { at: 0, count: 0 };
-  const isNow = buyLimitCount?.[0] === WEEK ? weekOf(dayOf(at)) === weekOf() : dayOf(at) === dayOf();
+  const isNow =
+    buyLimitCount?.[0] === eShopGoodsLimitType.Week ? weekOf(dayOf(at)) === weekOf() : dayOf(at) === dayOf();
   return isNow ? count : 0;
 }

@@ -5,6 +5,7 @@ import { tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS } from '../Store.ts';
 import { table } from '../tables.ts';
+import { momentOf } from '../time.ts';
 import { type EndOf, type LadderState, ladderLists, rankAt, themesOf } from './ladder.ts';
 import { todaysOutfits } from './people.ts';
 
@@ -42,7 +43,7 @@ function begin(): LadderState {
 /** Never, where there is no such season. */
 function seasonTime(season: number, which: 'startTime' | 'endTime'): number {
   const row = table('ArenaSeasonConf')[season];
-  return row ? new Date(row[which].replace(' ', 'T')).getTime() : Number.POSITIVE_INFINITY;
+  return row ? momentOf(row[which]) : Number.POSITIVE_INFINITY;
 }
 
 /** Sunday at noon by the calendar: a day may have 23 hours, or 25. */

@@ -1,4 +1,4 @@
-import type { PassQuestConf } from '#config/rows/passCheck';
+import type { eHomework, PassQuestConf } from '#config/rows/passCheck';
 import type { Quest } from '#proto/gen/pass';
 import { total } from '../deeds.ts';
 import type { Player } from '../Player.ts';
@@ -13,15 +13,13 @@ export interface Homework {
 /** By the ids of the quests. */
 export type Satchel = Record<number, Homework>;
 
-export const [TODAY, THIS_WEEK] = [1, 2];
-
 const rows = () => Object.values(table('PassQuestConf'));
 /** What was written after she got hers comes with the next. */
 const inside = (satchel: Satchel) => rows().filter(({ id }) => satchel[id]);
 const stagesOf = ({ id }: PassQuestConf) => Object.values(table('PassQuestStageConf')[id] ?? {});
 
 /** New homework of these kinds: deeds count from now on. What has been done `ahead` counts too. */
-export function handOut(player: Player, kinds: readonly number[], ahead: Record<number, number> = {}): Satchel {
+export function handOut(player: Player, kinds: readonly eHomework[], ahead: Record<number, number> = {}): Satchel {
   const given = rows().filter(({ type }) => kinds.includes(type));
   return Object.fromEntries(
     given.map(({ id, target }) => [id, { begun: total(player, target) - (ahead[id] ?? 0), claimed: 0 }]),

@@ -2,6 +2,7 @@ import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { WishPoolConf } from '#config/rows/wish';
 import { table } from '../tables.ts';
+import { momentOf } from '../time.ts';
 
 /** The pool that is always there. */
 export const STANDING = 1;
@@ -20,7 +21,7 @@ let weeks: readonly [id: number, end: number][] | undefined;
 /** The pool of this week, by the clock; none where no more are planned. */
 export function weeklyPool(): number | undefined {
   weeks ??= Object.entries(table('WishPoolConf')).flatMap(([id, { endTime }]) =>
-    endTime ? [[Number(id), new Date(endTime.replace(' ', 'T')).getTime()]] : [],
+    endTime ? [[Number(id), momentOf(endTime)]] : [],
   );
   return weeks.find(([, end]) => end > Date.now())?.[0];
 }

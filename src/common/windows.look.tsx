@@ -1,7 +1,8 @@
 import { AdType } from '#config/AdType';
-import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
+import { eShopGoodsLimitType, eStoreType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/windows/BaseUxView';
@@ -10,7 +11,6 @@ import { type Scenes, world } from '#look';
 import type { AdCouponBaseView } from './advert/AdCouponBaseView.ts';
 import type { QuickBuyPanel } from './buy/QuickBuyPanel.ts';
 import type { QuickBuyPanelEx } from './buy/QuickBuyPanelEx.ts';
-import { eStoreType } from './buy/stores.ts';
 import { LayerManager } from './LayerManager.ts';
 import { CommonTipsViewParam } from './tips/CommonTipsViewParam.ts';
 import type { ItemTips } from './tips/ItemTips.ts';

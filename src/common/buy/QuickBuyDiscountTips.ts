@@ -2,6 +2,7 @@ import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { eStoreType } from '#config/rows/shop';
 import { discounted } from '#config/tokenPacks';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
@@ -10,7 +11,6 @@ import type { Group, Parts } from '#engine';
 import type { SDiscountInfo } from '#proto/gen/store';
 import { StoreEvents } from '../events/StoreEvents.ts';
 import { priceOf } from './money.ts';
-import { eStoreType } from './stores.ts';
 import { discountTenths, weeklyPacks } from './tokenDiscount.ts';
 
 /** Ten tokens in one. */

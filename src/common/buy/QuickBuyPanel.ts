@@ -1,6 +1,7 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemData, ItemDataFactory } from '#config/ItemData';
 import type { eItemType } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { discounted } from '#config/tokenPacks';
 import { App } from '#core/App';
@@ -17,7 +18,6 @@ import { CommonTipsViewParam } from '../tips/CommonTipsViewParam.ts';
 import { GameWinManager } from '../unlock/GameWinManager.ts';
 import { ViewConf } from '../ViewConf.ts';
 import { attributeValue, currencyItem, currencyOf, shortOf } from './money.ts';
-import { eStoreType } from './stores.ts';
 import { discountTenths, hasCard, weeklyPacks } from './tokenDiscount.ts';
 
 /** The goods that the discount is for: ten tokens in a pack. */

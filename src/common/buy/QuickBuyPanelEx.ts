@@ -1,8 +1,9 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
-import { eShopGoodsLimitType, ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { eShopGoodsLimitType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';

@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { ItemData } from '#config/ItemData';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
@@ -13,7 +14,6 @@ import type { DiamondPanelEx } from './DiamondPanelEx.ts';
 import type { QuickBuyDiscountTips } from './QuickBuyDiscountTips.ts';
 import type { QuickBuyPanel } from './QuickBuyPanel.ts';
 import type { QuickBuyPanelEx } from './QuickBuyPanelEx.ts';
-import { eStoreType } from './stores.ts';
 
 const TOKEN = 1010;
 const DRINK = 1016;

@@ -1,7 +1,7 @@
 import { table } from '#config/ConfigUtil';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { SysUnlockConfig } from '#config/rows/mainUI';
+import { eUnlock, type SysUnlockConfig } from '#config/rows/mainUI';
 import { formatLang, formatLang2 } from '#core/texts/StringUtils';
 
 type Condition = SysUnlockConfig['unlockCond'][number];
@@ -16,8 +16,8 @@ const LOCKED = '未解锁';
 /** The personal goals, which say themselves what is to be done. */
 const GOALS = 2;
 
-const wordings: Record<number, Wording> = {
-  1: {
+const wordings: Record<eUnlock, Wording> = {
+  [eUnlock.GOAL]: {
     label: ([task]) => `任务${task}解锁`,
     toast([task], system) {
       const row = table('TaskConfig')?.[task!];
@@ -25,23 +25,23 @@ const wordings: Record<number, Wording> = {
       return `${formatLang2(row.des, row.targets[0]!.slice(1))}解锁${system}系统`;
     },
   },
-  2: {
+  [eUnlock.DAYS]: {
     label: ([day]) => `第${day}天解锁`,
     toast: ([day], system) => `创号第${day}天解锁${system}系统`,
   },
-  3: {
+  [eUnlock.STORY]: {
     label: ([id]) => story(id!, '故事{0}-{1}后解锁'),
     toast: ([id], system) => story(id!, `故事{0}-{1}后可解锁${system}系统`),
   },
-  4: {
+  [eUnlock.SHOPS]: {
     label: ([count]) => `创建${count}个企业解锁`,
     toast: ([count], system) => `创建${count}个企业解锁${system}系统`,
   },
-  5: {
+  [eUnlock.CARDS]: {
     label: ([count]) => `获得${count}张记忆相册解锁`,
     toast: ([count], system) => `获得${count}张记忆相册解锁${system}系统`,
   },
-  6: {
+  [eUnlock.SHOP_LEVEL]: {
     label: ([shop, level]) => business(shop!, `{0}达到${level}级解锁`),
     toast: ([shop, level], system) => business(shop!, `{0}达到${level}级解锁${system}系统`),
   },

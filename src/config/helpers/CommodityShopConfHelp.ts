@@ -3,14 +3,11 @@ import { registerClasses } from '#core/classes';
 import { table } from '../ConfigUtil.ts';
 import { eCharge } from '../chargeTypes.ts';
 import type { BusinessProductConf } from '../rows/business.ts';
-import type { ShopGoodsConf } from '../rows/shop.ts';
+import { eStoreType, type ShopGoodsConf } from '../rows/shop.ts';
 import type { ChargeConf } from '../rows/welfare.ts';
 import { BusinessConfHelp } from './BusinessConfHelp.ts';
 import { ShopGoodsConfHelp } from './ShopGoodsConfHelp.ts';
 import { WeifareConfHelp } from './WeifareConfHelp.ts';
-
-/** The store whose goods are drawings, for adverts. */
-const PEDLAR = 6;
 
 /** The pedlar's cart: drawings from which the shops of the street make new products. */
 export class CommodityShopConfHelp {
@@ -21,7 +18,7 @@ export class CommodityShopConfHelp {
   /** The drawings for a shop: one that two of its products are made from lies there twice. */
   static getCityShopList(businessId: number): ShopGoodsConf[] {
     const drawings = drawingsOf(businessId);
-    return ShopGoodsConfHelp.getShopGoodsConfByItemType(PEDLAR).flatMap(row =>
+    return ShopGoodsConfHelp.getShopGoodsConfByItemType(eStoreType.COMMODITY_SHOP).flatMap(row =>
       drawings.filter(id => id === row.goods[0]?.id).map(() => row),
     );
   }

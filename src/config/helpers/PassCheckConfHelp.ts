@@ -4,12 +4,17 @@ import type { Quest } from '#proto/gen/pass';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type { PassConf, PassLevelConf, PassMiscConf, PassQuestConf, PassQuestStageConf } from '../rows/passCheck.ts';
+import {
+  eHomework,
+  type PassConf,
+  type PassLevelConf,
+  type PassMiscConf,
+  type PassQuestConf,
+  type PassQuestStageConf,
+} from '../rows/passCheck.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { isOver, levelsOf } from '../season.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
-
-const [TODAY, THIS_WEEK] = [1, 2];
 
 /** The season: its levels, its homework, and what of them waits for the player. */
 export class PassCheckConfHelp {
@@ -60,15 +65,15 @@ export class PassCheckConfHelp {
   // ---- what waits
 
   static getDailyTaskAllRed(): boolean {
-    return isHomeworkReady(TODAY);
+    return isHomeworkReady(eHomework.TODAY);
   }
 
   static getWeeklyTaskAllRed(): boolean {
-    return isHomeworkReady(THIS_WEEK);
+    return isHomeworkReady(eHomework.THIS_WEEK);
   }
 
   static getTaskAllRed(): boolean {
-    return isHomeworkReady(TODAY) || isHomeworkReady(THIS_WEEK);
+    return isHomeworkReady(eHomework.TODAY) || isHomeworkReady(eHomework.THIS_WEEK);
   }
 
   static getRewardAllRed(): boolean {

@@ -3,23 +3,16 @@ import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import type {
-  PlotChapterConf,
-  PlotExtraConf,
-  PlotMatchRuleConf,
-  PlotSectionAwardConf,
-  PlotSectionConf,
-  PlotSettingConf,
+import {
+  ePlotTarget,
+  type PlotChapterConf,
+  type PlotExtraConf,
+  type PlotMatchRuleConf,
+  type PlotSectionAwardConf,
+  type PlotSectionConf,
+  type PlotSettingConf,
 } from '../rows/plot.ts';
 import { SystemInfo } from '../SystemInfo.ts';
-
-/** The kinds of sections. */
-export enum ePlotTarget {
-  DIALOGUE = 17,
-  GOLD = 18,
-  CONTEST = 23,
-  HEART_COINS = 24,
-}
 
 export class PlotConfHelp {
   // ---- chapters and sections

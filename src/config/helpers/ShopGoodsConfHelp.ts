@@ -1,15 +1,6 @@
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import type { ShopGoodsConf, StoreMiscConf } from '../rows/shop.ts';
-
-/** The periods of a purchase limit. */
-export enum eShopGoodsLimitType {
-  Day = 1,
-  Week = 2,
-}
-
-/** The store that sells single items on the spot. */
-const FAST_SHOP = 7;
+import { eStoreType, type ShopGoodsConf, type StoreMiscConf } from '../rows/shop.ts';
 
 export class ShopGoodsConfHelp {
   static getShopGoodsConf(store: number, id: number): ShopGoodsConf | undefined {
@@ -19,7 +10,7 @@ export class ShopGoodsConfHelp {
   /** The goods of the quick-buy store that hold this item. */
   static getFastShopGoodsConf(itemId: number): ShopGoodsConf | undefined {
     const row = table('FastShopGoodsConf')[itemId];
-    return row && ShopGoodsConfHelp.getShopGoodsConf(FAST_SHOP, row.id);
+    return row && ShopGoodsConfHelp.getShopGoodsConf(eStoreType.FAST_SHOP, row.id);
   }
 
   static getStoreMiscConf(): StoreMiscConf {

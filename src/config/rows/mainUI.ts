@@ -27,14 +27,28 @@ export interface EntryConf {
   showeff: [icon: string, name: string];
 }
 
+/** What a system waits for. */
+export enum eUnlock {
+  /** A personal goal, claimed. */
+  GOAL = 1,
+  /** Days since she began. */
+  DAYS = 2,
+  /** A section of the story, passed. */
+  STORY = 3,
+  SHOPS = 4,
+  /** Cards that she has woken. */
+  CARDS = 5,
+  /** A shop, with its level. */
+  SHOP_LEVEL = 6,
+}
+
 /** When a system opens. The server decides; this is what the player is told. */
 export interface SysUnlockConfig {
   /** In place of the text that the first unmet condition makes: on tapping the lock, and on the lock. */
   des?: string;
   tips?: string;
   unlockCond: {
-    /** 1 a task, 2 days since the start, 3 a story section, 4 companies, 5 pictures in the album, 6 a shop's level. */
-    type: 1 | 2 | 3 | 4 | 5 | 6;
+    type: eUnlock;
     param: number[];
   }[];
   /** Whether its opening is announced: 0 not at all, else in one of three ways. */

@@ -34,11 +34,15 @@ export interface PassLevelConf {
   isMax?: boolean;
 }
 
+export enum eHomework {
+  TODAY = 1,
+  THIS_WEEK = 2,
+}
+
 /** Homework. */
 export interface PassQuestConf {
   id: number;
-  /** 1 for today, 2 for this week. */
-  type: 1 | 2;
+  type: eHomework;
   /** Only for those who have bought the whole course. */
   isExtra?: boolean;
   /** "{0}" stands for how far she is. */

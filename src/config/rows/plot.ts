@@ -55,6 +55,14 @@ export interface PlotSectionAwardConf {
   awards: Award[];
 }
 
+/** What a section of the story asks for. */
+export enum ePlotTarget {
+  DIALOGUE = 17,
+  GOLD = 18,
+  CONTEST = 23,
+  HEART_COINS = 24,
+}
+
 /** A section of the story. */
 export interface PlotSectionConf {
   id: number;
@@ -64,10 +72,10 @@ export interface PlotSectionConf {
   name: string;
   des: string;
   /**
-   * 17: the dialogue and its first step. 18 and 24: gold and heart coins to earn, after the kind of advice (2 products,
-   * else shops). 23: the `PlotMatchRuleConf` of a contest and the step of the story before it.
+   * With a dialogue come its id and its first step; with coins to earn the kind of advice (2 products, else shops) and their
+   * number; with a contest its `PlotMatchRuleConf` and the step of the story before it.
    */
-  target: [kind: 17 | 18 | 23 | 24, p1: number, p2: number];
+  target: [kind: ePlotTarget, p1: number, p2: number];
   awards: Award[];
   /** The goal that opens it; 0 for none. */
   taskId: number;

@@ -20,6 +20,26 @@ declare module '#config/ConfigUtil' {
   }
 }
 
+/** The stores with prices. */
+export enum eStoreType {
+  /** Wish tokens: one by one, and ten in a pack, which the privilege cards make cheaper. */
+  QI_YUAN = 1,
+  ROLE_INFO_PANEL = 2,
+  PASS_CHECK = 3,
+  ARENA = 4,
+  GUILD = 5,
+  COMMODITY_SHOP = 6,
+  /** Single items, bought on the spot. */
+  FAST_SHOP = 7,
+  REDDIAMOND_SHOP = 8,
+}
+
+/** The periods of a purchase limit. */
+export enum eShopGoodsLimitType {
+  Day = 1,
+  Week = 2,
+}
+
 /** A garment that the clothes shop sells. */
 export interface ClothesShopConf {
   id: number;
@@ -62,8 +82,8 @@ export interface ShopGoodsConf {
   price: Award | Award[];
   /** The most that one purchase can take. */
   limitCount: number;
-  /** So many purchases a day (1) or a week (2). */
-  buyLimitCount?: [period: number, count: number];
+  /** So many purchases a day or a week. */
+  buyLimitCount?: [period: eShopGoodsLimitType, count: number];
   /** The store's pages list it. */
   isShow: number;
   /** What stands on the crate. */

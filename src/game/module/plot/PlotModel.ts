@@ -1,6 +1,7 @@
 import { PlotEvents } from '#common/events/PlotEvents';
-import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotChapterConf, PlotSectionConf, StoryPoint } from '#config/rows/plot';
+import { ePlotTarget } from '#config/rows/plot';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SUpdateExtraPlot } from '#proto/gen/plot';

@@ -1,4 +1,4 @@
-import { eStoreType } from '#common/buy/stores';
+import { eStoreType } from '#config/rows/shop';
 import { BaseController } from '#core/ctrl/BaseController';
 import type { CBuyGoods, SDiscountInfo, SGoodsList } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,9 +1,9 @@
-import { eStoreType } from '#common/buy/stores';
 import { BagEvents } from '#common/events/BagEvents';
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eBagType } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import type { WishPoolConf } from '#config/rows/wish';
 import { App } from '#core/App';
 import { addButtonClickSound } from '#core/utils/touch';

@@ -1,6 +1,5 @@
 import { priceOf } from '#common/buy/money';
 import type { QuickBuyPanel } from '#common/buy/QuickBuyPanel';
-import { eStoreType } from '#common/buy/stores';
 import { discountTenths } from '#common/buy/tokenDiscount';
 import { StoreEvents } from '#common/events/StoreEvents';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
@@ -8,6 +7,7 @@ import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { eStoreType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';

@@ -1,5 +1,4 @@
 import { bob } from '#common/bob';
-import { eStoreType } from '#common/buy/stores';
 import { SettingEvents } from '#common/events/SettingEvents';
 import { RoomView } from '#common/RoomView';
 import { ClientReportDataType } from '#common/report/events';
@@ -8,6 +7,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { AD_ITEM_ID } from '#config/AdType';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

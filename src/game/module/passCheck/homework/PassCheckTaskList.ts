@@ -3,6 +3,7 @@ import { goToTask, leadsSomewhere } from '#common/unlock/goToTask';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import type { PassQuestConf } from '#config/rows/passCheck';
+import { eHomework } from '#config/rows/passCheck';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { ObjectPool } from '#core/ObjectPool';
@@ -10,7 +11,6 @@ import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import { type DisplayObject, Ease, type Parts, Tween } from '#engine';
 
 const COVERS = ['coral', 'mint', 'sky', 'lilac'];
-const THIS_WEEK = 2;
 const PROGRESS = '完成度:<font color=#1bae2d>{0}</font>/{1}';
 
 export interface PassCheckTaskList extends Parts<'PassCheckTaskListSkin'> {}
@@ -45,7 +45,7 @@ export class PassCheckTaskList extends BaseItemRender<PassQuestConf> {
 
     const cover = isExtra ? 'tartan' : isDone ? 'grey' : COVERS[id % COVERS.length];
     this.imgBook.source = `assets/ui/places/course/book_${cover}.png`;
-    this.starCom.visible = this.starCom.includeInLayout = stages > 1 || type === THIS_WEEK;
+    this.starCom.visible = this.starCom.includeInLayout = stages > 1 || type === eHomework.THIS_WEEK;
     this.starCom.show(claimed, stages);
     this.labExp.text = `+${exp}`;
     this.labDes.textFlow = StringUtils.parseHtmlText(

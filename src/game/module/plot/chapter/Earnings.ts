@@ -1,5 +1,5 @@
-import { ePlotTarget } from '#config/helpers/PlotConfHelp';
 import type { PlotSectionConf } from '#config/rows/plot';
+import { ePlotTarget } from '#config/rows/plot';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/texts/StringUtils';

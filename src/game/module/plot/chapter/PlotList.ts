@@ -1,8 +1,9 @@
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { ePlotTarget, PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { QuestConfHelp } from '#config/helpers/QuestConfHelp';
 import type { PlotSectionConf } from '#config/rows/plot';
+import { ePlotTarget } from '#config/rows/plot';
 import { App } from '#core/App';
 import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';

@@ -1,5 +1,4 @@
 import { balanceOf } from '#common/buy/money';
-import { eStoreType } from '#common/buy/stores';
 import { ArenaEvents } from '#common/events/ArenaEvents';
 import { GuildEvents } from '#common/events/GuildEvents';
 import { PassCheckEvents } from '#common/events/PassCheckEvents';
@@ -9,6 +8,7 @@ import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,6 +1,6 @@
-import { eStoreType } from '#common/buy/stores';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { eStoreType } from '#config/rows/shop';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import { EMPTY, type Place, SEASON } from './ExchangeList.ts';

@@ -1,4 +1,4 @@
-import { eStoreType } from '#common/buy/stores';
+import { eStoreType } from '#config/rows/shop';
 import { bind, color, FULL, role, skin } from '#engine/skin';
 import { BEYOND } from '#skins/rooms';
 

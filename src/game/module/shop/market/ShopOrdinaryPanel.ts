@@ -1,7 +1,7 @@
-import { eStoreType } from '#common/buy/stores';
 import { ShopEvents } from '#common/events/ShopEvents';
 import { StoreEvents } from '#common/events/StoreEvents';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { eStoreType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CratePanel } from './CratePanel.ts';
 

@@ -1,7 +1,7 @@
 import { attributeValue, currencyItem, shortOf } from '#common/buy/money';
-import { eShopGoodsLimitType } from '#config/helpers/ShopGoodsConfHelp';
 import { eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { eShopGoodsLimitType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RES_DIR_SHOP_REDDIAMOND_ICON } from '#core/res/directories';

@@ -1,6 +1,6 @@
-import { eStoreType } from '#common/buy/stores';
 import { StoreEvents } from '#common/events/StoreEvents';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
+import { eStoreType } from '#config/rows/shop';
 import { App } from '#core/App';
 import { CratePanel } from './CratePanel.ts';
 
