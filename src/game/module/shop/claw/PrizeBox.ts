@@ -1,16 +1,9 @@
-import { SlotItem } from '#common/widgets/slots/SlotItem';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import type { Award } from '#config/rows/award';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type ItemTap, type Parts } from '#engine';
-
-/** Its name says already that it is an income. */
-export class PrizeSlot extends SlotItem {
-  override setCount(count: number | string, show = true, text?: string): void {
-    super.setCount(typeof count === 'string' ? count.replace('收益', '') : count, show, text);
-  }
-}
 
 export interface PrizeBox extends Parts<'PrizeBoxSkin'> {}
 

@@ -33,6 +33,8 @@ const MACHINE = { many: 510, few: 524 };
 const [SHELF, BOX, GAP] = [520, 164, 7];
 /** The claw lets go, and the coin falls. */
 const [OPENS, FALLS] = [160, 300];
+/** From its place in the claw to the others, and as far as eyes can follow it. */
+const [DEPTH, GAZE] = [110, 8];
 
 type Own = Omit<Parts<'XbGainTipSkin'>, 'btnAd' | 'cboxAd' | 'labDis' | 'labItemCount' | 'btnClose'>;
 export interface XbGainTipView extends Own {}
@@ -99,16 +101,30 @@ export class XbGainTipView extends ShopBJXPView {
     this.grpShowAction.height = (isMany ? MACHINE.many : MACHINE.few) + this.scroller.height;
   }
 
-  /** The coin falls, and she goes with it. */
-  protected override onTaken(): void {
+  // ---- for a film, or a coupon
+
+  protected override onUseAdCoupon(): void {
+    if (this._leftNum) this.dropCoin(() => super.onUseAdCoupon());
+    else super.onUseAdCoupon();
+  }
+
+  protected override onOpenAd(): void {
+    this.dropCoin(() => super.onOpenAd());
+  }
+
+  /** The coin falls, and the cat looks after it. What comes then covers them. */
+  private dropCoin(landed: () => void): void {
     this.touchChildren = false;
-    Tween.get<DisplayObject>(this.imgFingers, { override: true }).to({ scaleX: 1.25 }, OPENS, Ease.quadOut);
     this.grpAmount.visible = false;
-    const { y } = this.slotGift;
-    Tween.get<DisplayObject>(this.slotGift, { override: true })
+    const { imgFingers, imgGaze, slotGift } = this;
+    Tween.get<DisplayObject>(imgFingers, { override: true }).to({ scaleX: 1.25 }, OPENS, Ease.quadOut);
+    Tween.get<DisplayObject>(imgGaze)
       .wait(OPENS)
-      .to({ y: y + 110, alpha: 0 }, FALLS, Ease.quadIn)
-      .call(() => super.onTaken());
+      .to({ y: imgGaze.y + GAZE }, FALLS, Ease.quadOut);
+    Tween.get<DisplayObject>(slotGift, { override: true })
+      .wait(OPENS)
+      .to({ y: slotGift.y + DEPTH, alpha: 0 }, FALLS, Ease.quadIn)
+      .call(landed);
   }
 
   // ---- for diamonds

@@ -13,6 +13,7 @@ skin(
       <image source={`${A}cabinet.png`} left={12} right={12} top={-10} bottom={-40} />
       <label id="labTitle" style="title" size={42} textColor="#FFF3CE" horizontalCenter={0} top={28} />
       <image source={`${A}glass.png`} width={620} height={250} left={50} top={112} />
+      <image id="imgGaze" source={`${A}gaze.png`} width={68} height={22} x={453} y={219} />
       <image source={`${A}claw.png`} left={150} {...CLAW} />
       <component id="slotGift" class="SlotItem" skinName="PrizeInClawSkin" x={165} y={216} touchEnabled />
       <image id="imgFingers" source={`${A}fingers.png`} x={225} anchorX={75} {...CLAW} touchEnabled={false} />
