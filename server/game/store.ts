@@ -1,3 +1,4 @@
+import { goodsPrice } from '#config/goodsPrice';
 import type { Award } from '#config/rows/award';
 import { eShopGoodsLimitType, eStoreType, type ShopGoodsConf } from '#config/rows/shop';
 import type { CBuyGoods } from '#proto/gen/store';
@@ -60,7 +61,7 @@ function buy(player: Player, orders: readonly CBuyGoods[], most?: number): void 
     const row = type === eStoreType.COMMODITY_SHOP ? undefined : goodsOf(type)[id];
     if (!row || !(count >= 1) || count > (most ?? row.limitCount)) return undefined;
     const card = isPack({ type, id }) && count === 1 && !orders.slice(0, i).some(isPack) && cardWithPack(player);
-    const [price] = times([priceOf(row)], count);
+    const [price] = times([goodsPrice(row)], count);
     if (card) price!.count = packPrice(player, price!.count);
     return { row, count, hideAward, price: price!, goods: times(row.goods, count), card };
   });
@@ -99,7 +100,7 @@ function canPayInTurn(player: Player, purchases: readonly { price: Award; goods:
 function pushGoods(player: Player, type: number): void {
   const goodsList = Object.values(goodsOf(type)).map(row => ({
     id: row.id,
-    price: priceOf(row),
+    price: goodsPrice(row),
     buyCount: boughtOf(player, row),
   }));
   player.push(ProtoMap.storeSInfo, { type, goodsList });
@@ -107,10 +108,6 @@ function pushGoods(player: Player, type: number): void {
 
 function goodsOf(type: number): Record<number, ShopGoodsConf> {
   return table('ShopGoodsConf')[type] ?? {};
-}
-
-function priceOf({ price }: ShopGoodsConf): Award {
-  return Array.isArray(price) ? price[0]! : price;
 }
 
 /** So often in the present period: days begin at five, weeks with Monday. */

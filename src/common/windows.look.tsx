@@ -1,4 +1,5 @@
 import { AdType } from '#config/AdType';
+import { goodsPrice } from '#config/goodsPrice';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
@@ -123,7 +124,7 @@ export default {
   'buy-limited': win<QuickBuyPanelEx>('QuickBuyPanelEx', [], panel => {
     listStore();
     const row = ShopGoodsConfHelp.getFastShopGoodsConf(1016)!;
-    panel.setGoodsInfo1({ ...row, price: [row.price].flat(), buyLimitCount: [eShopGoodsLimitType.Day, 3] });
+    panel.setGoodsInfo1({ ...row, price: { 1: goodsPrice(row) }, buyLimitCount: [eShopGoodsLimitType.Day, 3] });
   }),
   DiamondPanelEx: win<QuickBuyPanelEx>('DiamondPanelEx', [], panel => {
     listStore();

@@ -26,6 +26,7 @@ export class QuickBuyPanelEx extends BaseUxView {
   protected itemData = new ItemData();
   /** Purchases: each brings a whole pack. */
   protected buyCount = 1;
+  private most = 1;
 
   constructor(layer: Group) {
     super(layer);
@@ -67,6 +68,7 @@ export class QuickBuyPanelEx extends BaseUxView {
   private setGoods(row: ShopGoodsConf, count: number, unit: number, most: number): void {
     this.goodsConf = row;
     this.buyCount = count;
+    this.most = most;
     this.itemData = new ItemData(row.goods[0]);
     this.slotItem.data = row.goods[0]!;
     this.labItemName.text = this.itemName;
@@ -95,22 +97,27 @@ export class QuickBuyPanelEx extends BaseUxView {
     const price = priceOf(row);
     this.imgMoney.source = ItemConfHelp.getItemIcon(new ItemData(price).itemConfig, price.type);
     // Goods with several prices are sold one at a time.
-    const isSingle = !Array.isArray(row.price);
+    const isSingle = 'type' in row.price;
     this.grpInput.visible = this.grpInput.includeInLayout = isSingle;
-    this.labCount.visible = this.labCount.includeInLayout = !isSingle;
+    this.labCount.visible = this.labCount.includeInLayout = !isSingle || row.buyLimitCount !== undefined;
     this.grpLabContent.visible = true;
+    this.inputNumCon.maxNum = Math.min(this.most, Math.max(1, this.purchasesLeft(row))) * this.inputNumCon.add_num;
     this.updatePrice();
-    if (row.buyLimitCount) this.labCount.textFlow = StringUtils.parseHtmlText(this.limitText(row));
+    if (!row.buyLimitCount) return;
+    const left = this.leftText(row, row.buyLimitCount);
+    this.labCount.textFlow = StringUtils.parseHtmlText(isSingle ? left : `${this.costText(row)}<br>${left}`);
   }
 
-  private limitText(row: ShopGoodsConf): string {
+  private costText(row: ShopGoodsConf): string {
     const { count, ...price } = priceOf(row);
-    const [period, limit] = row.buyLimitCount!;
     const cost = `<font color=${ColorUtil.COMMON_STROKE_RED}>${count * this.buyCount}</font>`;
     const money = new ItemData(price).itemConfig?.name ?? '';
-    const amount = this.buyCount * packOf(row);
-    const left = App._T.find(period === eShopGoodsLimitType.Week ? 'ShopTips13' : 'ShopTips12');
-    return `是否花费${cost}${money}购买${this.itemName}x${amount}？<br>${formatLang(left, this.purchasesLeft(row), limit)}`;
+    return `是否花费${cost}${money}购买${this.itemName}x${this.buyCount * packOf(row)}？`;
+  }
+
+  private leftText(row: ShopGoodsConf, [period, limit]: [period: number, count: number]): string {
+    const words = App._T.find(period === eShopGoodsLimitType.Week ? 'ShopTips13' : 'ShopTips12');
+    return formatLang(words, this.purchasesLeft(row), limit);
   }
 
   private purchasesLeft({ type, id, buyLimitCount }: ShopGoodsConf): number {

@@ -55,10 +55,17 @@ describe('single things', () => {
   });
 
   it('are limited, here and on the server', () => {
-    const buy = (count: number) => game.tap(open(DRINK, count).btnBuy);
-    buy(3);
-    game.pass(100);
-    App.ViewMgr.clear();
+    const buy = (count: number) => {
+      const panel = open(DRINK, count);
+      const shown = [panel.labCount.text, panel.inputNumCon.num];
+      game.tap(panel.btnBuy);
+      game.pass(100);
+      App.ViewMgr.clear();
+      return shown;
+    };
+    expect(buy(1)).toEqual(['(今日剩余购买次数3/3)', 1]);
+    // Only two are left.
+    expect(buy(3)).toEqual(['(今日剩余购买次数2/3)', 2]);
     buy(1);
     expect(toasts).toEqual(['次数不足']);
     App.getCtrl('StoreCtrl').CBuyGoods(eStoreType.FAST_SHOP, 5, 1);

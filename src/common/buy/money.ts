@@ -1,3 +1,4 @@
+import { goodsPrice } from '#config/goodsPrice';
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
@@ -26,9 +27,8 @@ export function balanceOf({ type, id }: Pick<Award, 'type' | 'id'>): number {
 }
 
 /** What one purchase costs now: the server may ask for another price than the table. */
-export function priceOf({ type, id, price }: ShopGoodsConf): Award {
-  const asked = App.getModel('StoreModel').getGoodsData(type, id)?.price;
-  return asked ?? (Array.isArray(price) ? price[0]! : price);
+export function priceOf(row: ShopGoodsConf): Award {
+  return App.getModel('StoreModel').getGoodsData(row.type, row.id)?.price ?? goodsPrice(row);
 }
 
 export function attributeValue(attribute: AttrEnum): number {

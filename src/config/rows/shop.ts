@@ -78,8 +78,8 @@ export interface ShopGoodsConf {
   type: number;
   /** What one purchase gives; the first is what it is bought for. */
   goods: Award[];
-  /** One price, or several of which the first counts. */
-  price: Award | Award[];
+  /** One price, or several: see `goodsPrice`. */
+  price: Award | Record<number, Award>;
   /** The most that one purchase can take. */
   limitCount: number;
   /** So many purchases a day or a week. */

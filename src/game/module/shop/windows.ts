@@ -5,7 +5,7 @@ import { ShopClothesBuyTipsView } from './boutique/ShopClothesBuyTipsView.ts';
 import { ShopClothesInfoPanel } from './boutique/ShopClothesInfoPanel.ts';
 import { ShopClothesTab } from './boutique/ShopClothesTab.ts';
 import { ShopClothesView } from './boutique/ShopClothesView.ts';
-import { PrizeBox, PrizeSlot } from './claw/PrizeBox.ts';
+import { PrizeBox } from './claw/PrizeBox.ts';
 import { XbGainTipView } from './claw/XbGainTipView.ts';
 import { ExchangeList } from './exchange/ExchangeList.ts';
 import { ExchangePanel } from './exchange/ExchangePanel.ts';
@@ -27,6 +27,7 @@ import { ShopAdPanel } from './offers/ShopAdPanel.ts';
 import { ShopClothesVideoTipsView } from './offers/ShopClothesVideoTipsView.ts';
 import { ShopOrdinaryAdPanel } from './offers/ShopOrdinaryAdPanel.ts';
 import { ShopTipsView } from './offers/ShopTipsView.ts';
+import { PrizeSlot } from './PrizeSlot.ts';
 
 export default {
   ExchangeList,

@@ -108,7 +108,7 @@ const WideCrate = ({ kind, icon }: { kind: ButtonKind; icon?: string }) => (
       <image id="imgIcon" width={140} height={130} left={18} top={2} />
       <list
         id="list1"
-        itemRenderer="SlotItem"
+        itemRenderer="PrizeSlot"
         itemRendererSkinName="SlotItemSmallSkin"
         left={164}
         top={22}
@@ -133,7 +133,7 @@ skin(
       <image source="assets/ui/shop/box_leaf.png" {...FULL} />
       <component
         id="slotItem"
-        class="SlotItem"
+        class="PrizeSlot"
         skinName="SlotItemSmallSkin"
         left={28}
         top={22}

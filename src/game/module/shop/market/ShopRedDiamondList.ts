@@ -1,4 +1,5 @@
 import { attributeValue, currencyItem, shortOf } from '#common/buy/money';
+import { goodsPrice } from '#config/goodsPrice';
 import { eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
 import { eShopGoodsLimitType } from '#config/rows/shop';
@@ -7,8 +8,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { RES_DIR_SHOP_REDDIAMOND_ICON } from '#core/res/directories';
 import { showLeft } from './limits.ts';
 import { WideCrate } from './WideCrate.ts';
-
-const priceIn = ({ price }: ShopGoodsConf) => (Array.isArray(price) ? price[0]! : price).count;
 
 /** A crate for red diamonds. */
 export class ShopRedDiamondList extends WideCrate<ShopGoodsConf> {
@@ -30,7 +29,7 @@ export class ShopRedDiamondList extends WideCrate<ShopGoodsConf> {
     showLeft(this.labLimit, period === eShopGoodsLimitType.Week ? 'ShopTips15' : 'ShopTips14', left, limit);
     this.btnBuy.enabled = left > 0;
     this.noteLeft(left);
-    this.btnBuy.label = left > 0 ? String(priceIn(row)) : '已购买';
+    this.btnBuy.label = left > 0 ? String(goodsPrice(row).count) : '已购买';
   }
 
   private leftOf({ type, id, buyLimitCount }: ShopGoodsConf): number {
@@ -39,7 +38,7 @@ export class ShopRedDiamondList extends WideCrate<ShopGoodsConf> {
 
   protected buy(row: ShopGoodsConf): void {
     if (this.leftOf(row) < 1) return App.TipsCtrl.popTip('购买次数已用完');
-    if (priceIn(row) <= attributeValue(AttrEnum.redDiamond)) {
+    if (goodsPrice(row).count <= attributeValue(AttrEnum.redDiamond)) {
       return App.getCtrl('StoreCtrl').CBuyGoods(row.type, row.id, 1);
     }
     if (AppVars.isAd) App.TipsCtrl.popTip(shortOf(currencyItem(eVirtualType.redDiamond).itemConfig!.name));
