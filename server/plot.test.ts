@@ -139,6 +139,13 @@ it('who follows the story can win its contests, reach the goals in between, and 
   expect(at()).toEqual([4, 25]);
 });
 
+it('whoever only reads has room left in her purse for what her shops earn', () => {
+  while (at()[1]! < 10) play();
+  const { starCoin } = player.state('role');
+  pass(600);
+  expect(player.state('role').starCoin).toBeGreaterThan(starCoin);
+});
+
 it('the first contest is won in anything decent, the next one asks for more than that', () => {
   const first = [10052, 40052, 50052, 70052];
   expect(fight(1, first)).toMatchObject({ result: true, power: 221, sectionId: 1 });

@@ -8,6 +8,12 @@ import { tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
+/**
+ * What a chapter's end pays for, in heart coins. Its sections bring less: a newcomer reads many in an evening, and her
+ * purse must keep room for what her shops earn.
+ */
+const A_FINE_DRESS = 800;
+
 /** Its name is in its script, and what she reads of it in the chapter too, unless it stands here. */
 interface Section {
   des?: string;
@@ -108,7 +114,7 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
         des: description,
         target: targetOf(id, goal),
         awards: [
-          hearts(100 * id),
+          hearts(s === 5 ? A_FINE_DRESS : 100 * (c + 1)),
           ...(s === 5 ? [diamonds(100)] : []),
           ...clothes.map((one): Award => {
             const [id, count] = typeof one === 'number' ? [one, 1] : one;
