@@ -12,11 +12,12 @@ export const encodePng = (bitmap: Bitmap): Promise<Buffer> => onCanvas(bitmap).e
 /** A third of a PNG, and nobody sees the difference at the density of sheets. */
 export const encodeWebp = (bitmap: Bitmap, quality = 84): Promise<Buffer> => onCanvas(bitmap).encode('webp', quality);
 
-export async function encodeJpeg(bitmap: Bitmap): Promise<Buffer> {
+/** A whole scene: broad, soft gradients and fine lines ask for more. It is still half of a JPEG. */
+export async function encodeScene(bitmap: Bitmap): Promise<Buffer> {
   const { data } = bitmap;
   // Where two shapes meet between pixels, a trace of the ground may shine through.
   for (let i = 3; i < data.length; i += 4) if (data[i]! < 240) throw new Error('a .jpg must fill its whole ground');
-  return onCanvas(bitmap).encode('jpeg', 88);
+  return encodeWebp(bitmap, 90);
 }
 
 function onCanvas({ width, height, data }: Bitmap) {

@@ -1,7 +1,7 @@
 import type { Drawing, Pictures } from '../../../content/types.ts';
 import { hash } from '../cache.ts';
 import type { Build } from '../compile.ts';
-import { type Bitmap, encodeJpeg, encodePng, encodeWebp } from '../painting/encode.ts';
+import { type Bitmap, encodePng, encodeScene, encodeWebp } from '../painting/encode.ts';
 import { drawingKey, pixelSize, renderWhole } from '../painting/raster.ts';
 import { loadFolder, merge } from '../sources.ts';
 
@@ -26,14 +26,14 @@ export async function buildPictures(build: Build) {
   );
 }
 
-const ENCODERS = { png: encodePng, webp: encodeWebp, jpg: encodeJpeg } satisfies Record<string, Encoder>;
+const ENCODERS = { png: encodePng, webp: encodeWebp, scene: encodeScene } satisfies Record<string, Encoder>;
 type Encoder = (bitmap: Bitmap) => Promise<Buffer>;
 
 /** From here on a painting as WebP is a third of its PNG, and less. Who shows it looks at its content, not at its name. */
 const LARGE = 96 * 96;
 
 function kindOf(path: string, drawing: Drawing): keyof typeof ENCODERS {
-  if (path.endsWith('.jpg')) return 'jpg';
+  if (path.endsWith('.jpg')) return 'scene';
   if (!path.endsWith('.png')) throw new Error('the name must end in .png or .jpg');
   const { width, height } = pixelSize(drawing);
   return width * height < LARGE ? 'png' : 'webp';

@@ -2,7 +2,7 @@ import type { ClipFile, SheetData } from '#engine/assets/sheetFormat';
 import type { Clips, Drawing, Sprites } from '../../../content/types.ts';
 import type { Build } from '../compile.ts';
 import { compose, compositionKey } from '../painting/compose.ts';
-import { encodePng, encodeWebp } from '../painting/encode.ts';
+import { encodeWebp } from '../painting/encode.ts';
 import { loadFolder, merge } from '../sources.ts';
 import { firstSprites } from './first.ts';
 
@@ -66,7 +66,7 @@ export async function buildClips(build: Build) {
           const data: ClipFile = {
             clips: { [name]: { frameRate: value.frameRate, frames: value.frames.map((_, i) => sprites[i]!) } },
           };
-          return { [`${base}.json`]: JSON.stringify(data), [`${base}.png`]: await encodePng(picture) };
+          return { [`${base}.json`]: JSON.stringify(data), [`${base}.png`]: await encodeWebp(picture) };
         },
       );
     },
