@@ -38,7 +38,8 @@ export default defineConfig(({ mode }) => ({
         codeSplitting: {
           // Two files for the start, one for what later parts share; the windows stay in parts of their own.
           groups: [
-            { name: 'packages', test: /node_modules/, tags: ['$initial'] },
+            // What runs first stands in the first of them.
+            { name: 'packages', test: /node_modules|firstPacks/, tags: ['$initial'] },
             { name: 'main', tags: ['$initial'] },
             { name: 'town', minShareCount: 2 },
           ],
