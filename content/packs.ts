@@ -43,7 +43,7 @@ export default {
       'default.res.json',
       'versions.json',
       'load_group',
-      'gameUx.cfg',
+      'first/gameUx.cfg',
       'font/first',
       'config/global.json',
       'res_ux_loading',

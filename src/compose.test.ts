@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
 import { Group } from '#engine';
+import { exportTheme } from '#engine/skin/theme';
 import { tables } from '#server/tables';
+import { firstSkins } from '#tools/world/steps/first';
 import { compose } from './compose.ts';
 import { App } from './core/App.ts';
 import { getClass } from './core/classes.ts';
@@ -22,7 +24,8 @@ it('the windows of the login are whole before the features have come', async () 
   App.CtrlMgr.initControl();
   vi.stubGlobal('AppVars', {});
   const keys = ['LoadingView', 'LoginView', 'LoginServerTipsView', 'UserAgreementView', 'CommonTipsView'];
-  for (const key of keys) expect(new (getClass(key) as typeof BaseUxView)(new Group()), key).toBeTruthy();
+  const first = firstSkins(exportTheme());
+  for (const key of keys) expect(first).toHaveProperty(new (getClass(key) as typeof BaseUxView)(new Group()).skinName);
 });
 
 it('the features join those of the login, in their order, and find the tables that were there before them', async () => {

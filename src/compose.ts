@@ -26,14 +26,16 @@ const windows = import.meta.glob<{ default: Record<string, FeatureModule> }>('./
 
 export function compose(): void {
   assemble(Object.values(services), Object.values(features));
+  // What comes later has its skins by then.
+  const withSkins = async <T>(script: Promise<T>) => (await Promise.all([script, laterScript.load(['skins'])]))[0];
   laterScript.add('town', async () => {
-    const town = await import('./town.ts');
+    const town = await withSkins(import('./town.ts'));
     assemble(Object.values(town.services), Object.values(town.features));
     App._C.initHelpers();
     App.CtrlMgr.initLateControl();
   });
   for (const [file, load] of Object.entries(windows)) {
     const [, part] = /(\w+)\.ts$/.exec(file)!;
-    laterScript.add(`${part}Windows`, async () => addFeatures(Object.values((await load()).default)));
+    laterScript.add(`${part}Windows`, async () => addFeatures(Object.values((await withSkins(load())).default)));
   }
 }

@@ -5,6 +5,7 @@ import { getResLoadPriority } from '#core/res/getResLoadPriority';
 import { ResVer, ResVerNative } from '#core/res/ResVer';
 import { ThemeAdapter } from '#core/res/ThemeAdapter';
 import { GameEntrace } from '#core/start/GameEntrace';
+import { laterScript } from '#core/start/laterScript';
 import { spareTime } from '#core/time/spareTime';
 import { Component, setAssetAdapter, stage, type Theme, textSettings } from '#engine';
 import { toText } from '#engine/assets/files';
@@ -86,8 +87,7 @@ export class Main extends Component {
     await resources.openPack(START);
     await this.loadVersions();
     for (const list of LISTS) await resources.loadList(list);
-    await this.loadTheme();
-    await this.loadFonts('first/');
+    await Promise.all([this.loadTheme(), this.loadFonts('first/')]);
     textSettings.defaultFont = 'syht';
     new GameEntrace();
     // Texts that lack characters until then are drawn anew.
@@ -101,9 +101,9 @@ export class Main extends Component {
   }
 
   private loadTheme(): Promise<unknown> {
-    return new Promise((loaded, failed) => {
-      new ThemeAdapter(this.skins).getTheme('gameUx.cfg', loaded, failed, this);
-    });
+    const adapter = new ThemeAdapter(this.skins);
+    laterScript.add('skins', () => adapter.getOthers('gameUx.cfg'));
+    return new Promise((loaded, failed) => adapter.getTheme('first/gameUx.cfg', loaded, failed, this));
   }
 
   /** In the first folder they have only the characters that are needed until the login. */

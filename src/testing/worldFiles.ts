@@ -65,7 +65,7 @@ export class WorldFiles {
       else add(`picture/${name.replace(/_(?=[^_]*$)/, '.')}`, EMPTY, 'image');
     }
     hasSkin('');
-    this.files.set('gameUx.cfg', encodeArchive(exportTheme()) as Bytes);
+    for (const at of ['', 'first/']) this.files.set(`${at}gameUx.cfg`, encodeArchive(exportTheme()) as Bytes);
     this.files.set('default.res.json', toBytes(JSON.stringify(list)));
     for (const group of ['res_ux_loading', 'res_game_core'])
       this.files.set(`load_group/${group}.json`, toBytes('{"resources":[],"groups":{}}'));

@@ -15,11 +15,24 @@ const SKINS = [
   ...['UserAgreementViewSkin', 'UserAgreementInfoSkin', 'WallowRegViewSkin', 'CommonTipsViewSkin', 'popTipsSkin'],
 ];
 
-/** The code that says something until then, in the client and in the local server. */
+/** The code that says something until then, in the client and in the local server, and its part of the text table. */
 const SPEAKERS = [
   ...['src/game/module/login', 'src/game/module/loading', 'src/game/module/wallow', 'src/common/tips'],
-  ...['src/common/loading', 'src/core', 'src/platform', 'content/texts', 'server/web'],
+  ...['src/common/loading', 'src/core', 'src/platform', 'server/web'],
 ];
+const TEXTS = ['texts/common.ts', 'texts/login.ts'];
+
+/** Whatever shows needs them: the others come while the player logs in. */
+export function firstSkins(theme: Theme): Theme {
+  const found: Theme = {};
+  const enter = (skin: string) => {
+    if (!Object.hasOwn(theme, skin) || Object.hasOwn(found, skin)) return;
+    found[skin] = theme[skin]!;
+    for (const text of textsIn(theme[skin])) for (const part of [text, `${text}Skin`]) enter(part);
+  };
+  for (const skin of SKINS) enter(skin);
+  return found;
+}
 
 /** The sprites of a sheet that are needed first. */
 export async function firstSprites(build: Build, sheet: string): Promise<Set<string>> {
@@ -33,43 +46,30 @@ export async function firstCharacters(build: Build): Promise<string> {
   const characters = new Set(textsOf(await build.theme()).join(''));
   for (let code = 0x20; code < 0x7f; code++) characters.add(String.fromCharCode(code));
   for (const character of '，。、；：？！…—·～“”‘’（）《》【】￥％×') characters.add(character);
-  const root = join(build.src, '..');
-  for (const place of SPEAKERS) {
-    for (const file of await filesIn(join(root, place), isCode)) {
-      const code = await readFile(file, 'utf8');
-      for (const one of code.match(HAN) ?? []) characters.add(one);
-    }
-  }
+  const folders = SPEAKERS.map(place => filesIn(join(build.src, '..', place), isCode));
+  const files = [...(await Promise.all(folders)).flat(), ...TEXTS.map(text => join(build.content, text))];
+  for (const file of files) for (const one of (await read(file)).match(HAN) ?? []) characters.add(one);
   return [...characters].sort().join('');
 }
 
 /** Titles are short, and some stand in the text table. */
 export async function firstTitles(build: Build): Promise<string> {
   const texts = textsOf(await build.theme()).filter(text => text.length <= 12);
-  const titles = await readFile(join(build.content, 'texts/titles.ts'), 'utf8').catch(() => '');
+  const titles = await read(join(build.content, 'texts/titles.ts'));
   return [...new Set([...'0123456789 ·，。！？', ...(texts.join('').match(HAN) ?? []), ...(titles.match(HAN) ?? [])])]
     .sort()
     .join('');
 }
 
 const HAN = /\p{Script=Han}/gu;
+/** A small world may lack it. */
+const read = (file: string) => readFile(file, 'utf8').catch(() => '');
 const isCode = (name: string) => /\.tsx?$/.test(name) && !/\.(test|look)\./.test(name);
 
-/** All that stands in these skins and in those of their parts. */
-function textsOf(theme: Theme): string[] {
-  const found: string[] = [];
-  const seen = new Set<string>();
-  const visit = (value: unknown) => {
-    if (typeof value === 'string') {
-      found.push(value);
-      for (const skin of [value, `${value}Skin`]) enter(skin);
-    } else if (value && typeof value === 'object') for (const member of Object.values(value)) visit(member);
-  };
-  const enter = (skin: string) => {
-    if (!Object.hasOwn(theme, skin) || seen.has(skin)) return;
-    seen.add(skin);
-    visit(theme[skin]);
-  };
-  for (const skin of SKINS) enter(skin);
-  return found;
+/** All that stands in the first skins. */
+const textsOf = (theme: Theme) => textsIn(firstSkins(theme));
+
+function textsIn(value: unknown): string[] {
+  if (typeof value === 'string') return [value];
+  return value && typeof value === 'object' ? Object.values(value).flatMap(textsIn) : [];
 }

@@ -5,10 +5,13 @@ import { exportTheme, type Theme } from '#engine/skin/theme';
 import { encodeArchive } from '../archives/cfg.ts';
 import type { Build } from '../compile.ts';
 import { filesIn } from '../sources.ts';
+import { firstSkins } from './first.ts';
 
-/** The client's skins to the theme archive. */
+/** The client's skins to the theme archive, and those that are needed before the login to one of their own. */
 export async function buildTheme(build: Build) {
-  await build.output.file('skins', 'gameUx.cfg', encodeArchive(await build.theme()), { type: 'bin' });
+  const theme = await build.theme();
+  await build.output.file('skins', 'gameUx.cfg', encodeArchive(theme), { type: 'bin' });
+  await build.output.file('skins', 'first/gameUx.cfg', encodeArchive(firstSkins(theme)));
 }
 
 /**
