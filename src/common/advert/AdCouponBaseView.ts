@@ -91,6 +91,12 @@ export class AdCouponBaseView extends BaseUxView {
     this.labItemCount.textFlow = StringUtils.parseHtmlText(markup);
   }
 
+  /** Nothing is left today: the only way is back. */
+  protected offerNothing(): void {
+    this.btnAd.visible = this.cboxAd.visible = this.cboxAd.includeInLayout = false;
+    this.btnBack.horizontalCenter = 0;
+  }
+
   protected onChangeAdCouponNum(): void {
     this._leftNum = this.countCoupons();
     const color = this._leftNum > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;

@@ -29,9 +29,6 @@ export class WishAdPanel extends AdCouponBaseView {
     this.leftCount = this.adFreeCount - (App.getModel('WishModel').getInfo().adFreeUsed ?? 0);
     const hasLeft = this.leftCount !== 0;
     this.currentState = hasLeft ? 'readAd' : 'notCount';
-    // There is nothing to be had for one more advert.
-    this.btnAd.visible = hasLeft;
-    this.cboxAd.visible &&= hasLeft;
     this.setTitle(hasLeft ? App._T.find('TITLE21') : '');
     if (hasLeft) this.showLeft();
     else this.showNone(freeADWishCount);
@@ -46,6 +43,7 @@ export class WishAdPanel extends AdCouponBaseView {
   }
 
   private showNone(daily: number): void {
+    this.offerNothing();
     show(this.labTips, this.isVoucher ? '您的观影券祈愿次数不足' : '您的免费祈愿次数不足');
     show(this.labCount, `（每天自动恢复<font color=${ColorUtil.COMMON_BUY_GREEN}>${daily}</font>次)`);
     this.setItemCount('');

@@ -22,7 +22,7 @@ export class ShopAdPanel extends DiamondOffer {
     if (left <= 0) {
       this.currentState = 'notCount';
       this.setItemCount(`（每天自动恢复${green(max)}次）`);
-      this.btnAd.visible = this.cboxAd.visible = false;
+      this.offerNothing();
     } else if (isAD) {
       this.currentState = 'readAd';
       this.setItemCount(`（今日免费次数：${green(left)}/${max}）`);
