@@ -95,8 +95,9 @@ export default feature({
     }),
 
     on(ProtoMap.passPassAward, (player, { level }) => {
-      const gifts = isRunning(player) ? takeGifts(player.state('course'), level) : [];
-      if (!gifts.length) return;
+      if (!isRunning(player)) return tell(player, NOT_NOW);
+      const gifts = takeGifts(player.state('course'), level);
+      if (!gifts.length) return tell(player, '能领的都领过了');
       award(player, sumUp(gifts));
       tellCourse(player);
     }),
