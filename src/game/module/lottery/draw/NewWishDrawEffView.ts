@@ -64,7 +64,11 @@ export class NewWishDrawEffView extends BaseUxView {
     this.content.visible = this.balls.visible = this.btnOpenAll.visible = this.grpTouchClose.visible = false;
     this.addTouchEvent(this, this.onTap);
     this.addTouchEvent(this.btnOpenAll, this.openAll);
-    // The shell lies on the ground, the bubbles float about the middle.
+    this.settle();
+  }
+
+  /** The shell lies on the ground, the bubbles float about the middle. */
+  private settle(): void {
     this.ground.y = (screenRect().height - size.stage.h) / 2;
     const { y, height } = usableRect();
     this.grpFoot.bottom = Math.max(0, this.height - y - height - ROOM);
@@ -154,7 +158,9 @@ export class NewWishDrawEffView extends BaseUxView {
 
   protected override onResize(): void {
     super.onResize();
-    if (this.clickAreas.length) this.placeAreas();
+    if (!this.isInit()) return;
+    this.settle();
+    this.placeAreas();
   }
 
   private middleOf(index: number): { x: number; y: number } {

@@ -25,9 +25,9 @@ export abstract class BaseWishView extends BaseUxComponent {
   /** A `WishPoolConf` key; 0 before the first time. */
   poolId = 0;
   protected rewardLibId = 1;
-  /** Which of the two layers in the great bubble is in front, and whom it shows. */
+  /** Which of the two layers in the great bubble is in front, and whom it shows: nobody yet. */
   protected bgIdx = 0;
-  protected iconIdx = 0;
+  protected iconIdx = -1;
 
   protected get pool(): WishPoolConf {
     return WishConfHelp.getWishPoolConf(this.poolId)!;
@@ -115,10 +115,10 @@ export abstract class BaseWishView extends BaseUxComponent {
   protected abstract get guests(): number;
   protected abstract fill(layer: number): void;
 
-  /** Whoever was in front when the page was last shown begins. */
+  /** Whoever was in front when the window closed begins. While it is open, a page that is set up anew keeps its guest. */
   protected initBgIcon(): void {
     this.bgIdx = App.getModel('WishModel').openIdxAndBg.get(this.poolId) ?? 0;
-    this.iconIdx = this.bgIdx % this.guests;
+    this.iconIdx = (this.iconIdx < 0 ? this.bgIdx : this.iconIdx) % this.guests;
     this.layers.forEach((layer, i) => {
       Tween.removeTweens(layer);
       layer.visible = i === this.bgIdx;
