@@ -1,6 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import type { ClosetConf } from '#config/rows/closet';
 import type { Group } from '#engine';
@@ -26,12 +26,10 @@ export class SuitFigure {
   showPieces(clothes: readonly ClosetConf[]): void {
     this.place.visible = true;
     if (this.avatar) return this.avatar.play(ActionStateConst.IDLE);
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
     const pieces = new Map(clothes.map(({ slot, id }) => [slot, id]));
-    data.takeOffAllPart();
-    data.setDressByArr([...pieces.values()]);
-    this.avatar = Object.assign(new AvatarDBEffect(data), { bShowAfterDressAll: true });
+    this.avatar = newAvatar();
+    this.avatar.avatarDBData.takeOffAllPart();
+    this.avatar.avatarDBData.setDressByArr([...pieces.values()]);
     this.place.addChild(this.avatar);
   }
 

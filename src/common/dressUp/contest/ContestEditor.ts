@@ -1,7 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { MatchTrialConfHelp } from '#config/helpers/MatchTrialConfHelp';
 import type { ClosetConf } from '#config/rows/closet';
@@ -65,19 +63,12 @@ export abstract class ContestEditor extends BaseUxView {
     super.initUI();
     this.mirror = new Mirror(this.parts.grpBulbs);
     this.room = new Backstage(this.parts);
-    this.createAvatar();
+    this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
+    this.parts.grpPosition.addChild(this.avatar);
     this.parts.imgSearch.visible = false;
     this.listenToTaps();
     this.room.place();
     this.showSheet(true);
-  }
-
-  private createAvatar(): void {
-    const data = new AvatarDBData();
-    const { IDLE } = ActionStateConst;
-    data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
-    this.parts.grpPosition.addChild(this.avatar);
   }
 
   /** She stands before the mirror in this outfit. Steps that led to another one are gone. */

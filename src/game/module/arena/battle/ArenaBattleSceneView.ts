@@ -12,7 +12,7 @@ import type { RanksBefore } from '../ArenaModel.ts';
 import { claimFight } from '../result/claimFight.ts';
 import { resultOf } from '../result/fastResult.ts';
 import { ArenaBattleManager } from './ArenaBattleManager.ts';
-import { Fighter } from './Fighter.ts';
+import { Fighter, type FighterParts } from './Fighter.ts';
 import { roundScore } from './scores.ts';
 
 const MUSIC = { id: 5, kind: 1 };
@@ -61,39 +61,25 @@ export class ArenaBattleSceneView extends BaseUxView {
     this.labName1.text = enemy.name;
     this.head1.data = { actorId: enemy.actorId, head: enemy.head || 0, headFrame: enemy.headFrame };
     this.themes = App.getModel('ArenaModel').getArenaInfo()?.base?.theme ?? [];
-    this.fighters = [
-      new Fighter(
-        {
-          grpRole: this.grpRole0,
-          grpAvatar: this.grpAvatar0,
-          labScore: this.labScore0,
-          grpBar: this.grpBar0,
-          eProgress: this.eProgress0,
-          imgGlow: this.imgGlow0,
-          grpScore: this.grpScore0,
-        },
-        -1,
-        reply.self,
-      ),
-      new Fighter(
-        {
-          grpRole: this.grpRole1,
-          grpAvatar: this.grpAvatar1,
-          labScore: this.labScore1,
-          grpBar: this.grpBar1,
-          eProgress: this.eProgress1,
-          imgGlow: this.imgGlow1,
-          grpScore: this.grpScore1,
-        },
-        1,
-        reply.enemy,
-      ),
-    ];
+    this.fighters = [new Fighter(this.partsOf(0), -1, reply.self), new Fighter(this.partsOf(1), 1, reply.enemy)];
     for (const part of [this.grpBar0, this.grpBar1, this.grpHead]) part.alpha = 0;
     this.imgBg.source = `${RES_BATTLE_SCREEN}zd_bg_01.jpg`;
     Tween.get(Object.assign(this.grpStage, { alpha: 0 }))
       .to({ alpha: 1 }, 400)
       .call(() => this.manager.createBattle(this, new CallFunc(this.battleCreated, this)));
+  }
+
+  /** Of the player, 0, or her opponent, 1. */
+  private partsOf(i: 0 | 1): FighterParts {
+    return {
+      grpRole: this[`grpRole${i}`],
+      grpAvatar: this[`grpAvatar${i}`],
+      labScore: this[`labScore${i}`],
+      grpBar: this[`grpBar${i}`],
+      eProgress: this[`eProgress${i}`],
+      imgGlow: this[`imgGlow${i}`],
+      grpScore: this[`grpScore${i}`],
+    };
   }
 
   /** Once: a step that comes again is waited for again. */

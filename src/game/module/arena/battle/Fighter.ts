@@ -1,7 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import { newAvatar } from '#avatar/newAvatar';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import type { ProgressBarEx } from '#common/widgets/bars/ProgressBarEx';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
@@ -33,8 +32,6 @@ const STILL = 10;
 
 /** One of the two who meet on the stage. */
 export class Fighter {
-  /** What each round has brought. */
-  readonly scores: number[] = [];
   private readonly avatar: AvatarDBEffect;
   private readonly home: number;
   private score: RoundScore = { base: 0, rows: [], total: 0 };
@@ -43,18 +40,15 @@ export class Fighter {
   private lit = 0;
 
   constructor(
-    readonly parts: FighterParts,
+    private readonly parts: FighterParts,
     /** -1 at the left, 1 at the right. */
     private readonly side: -1 | 1,
-    readonly data: ChallengeData | null,
+    private readonly data: ChallengeData | null,
   ) {
-    const data2 = new AvatarDBData();
-    const { IDLE } = ActionStateConst;
-    data2.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data2), { scaleX: SIZE, scaleY: SIZE });
+    this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
     // Nobody breathes in step with the other.
-    this.avatar.on(AvatarDBEffect.EVENT_DRESS_COMPLETED, () => this.avatar.gotoAndPlayByProgress(IDLE, Math.random()));
-    parts.grpAvatar.addChild(this.avatar);
+    const begin = () => this.avatar.gotoAndPlayByProgress(ActionStateConst.IDLE, Math.random());
+    this.avatar.on(AvatarDBEffect.EVENT_DRESS_COMPLETED, begin);
     this.home = parts.grpRole.x;
   }
 
@@ -65,6 +59,7 @@ export class Fighter {
     const { avatarDBData } = this.avatar;
     avatarDBData.takeOffAllPart();
     avatarDBData.setDressByArr([...worn.values()]);
+    if (!this.avatar.parent) this.parts.grpAvatar.addChild(this.avatar);
   }
 
   // ---- her ways
@@ -99,7 +94,6 @@ export class Fighter {
   /** Counts a round; the rows of it come one by one. */
   begin(round: number, theme: number): number {
     this.score = roundScore(this.data, round, theme);
-    this.scores[round] = this.score.total;
     this.shown = this.score.base;
     const { labScore, grpScore } = this.parts;
     labScore.visible = true;

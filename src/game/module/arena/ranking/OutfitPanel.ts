@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { rankedPieces } from '#common/ranking/ArenaClothesTypeList';
 import type { RoleHeadCom } from '#common/widgets/heads/RoleHeadCom';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
@@ -34,10 +33,7 @@ export class OutfitPanel {
   private attrs: number[] = [];
 
   constructor(private readonly parts: OutfitParts) {
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
-    parts.grpPosition.addChild(this.avatar);
+    this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
   }
 
   /** As she goes for the first theme; nobody stands there without an actor. */
@@ -47,7 +43,9 @@ export class OutfitPanel {
   }
 
   private wear(suit: Suit | undefined): void {
-    if (suit) updateAvatarDbData(this.avatar.avatarDBData, suit.clothesList.map(({ id }) => id).filter(Boolean));
+    if (!suit) return;
+    updateAvatarDbData(this.avatar.avatarDBData, suit.clothesList.map(({ id }) => id).filter(Boolean));
+    if (!this.avatar.parent) this.parts.grpPosition.addChild(this.avatar);
   }
 
   /** Her name, and what her outfits are worth. The words stand above the first of them. */

@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { RoomView } from '#common/RoomView';
@@ -49,10 +48,7 @@ export class ArenaShopView extends RoomView {
 
   protected override initUI(): void {
     super.initUI();
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
-    this.grpPosition.addChild(this.avatar);
+    this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
     this.addEvent(Ev.CHANGE, this.tabBar, this.sortShop);
     this.addTouchEvent(this.btnBack, this.closeSelf);
     addButtonClickSound(this.btnBack);
@@ -153,6 +149,7 @@ export class ArenaShopView extends RoomView {
     const { suitId } = ClosetConfHelp.getClosetConf(first.clothesId);
     const worn = new Map(ClosetConfHelp.getConfListBySuitId(suitId)?.map(({ slot, id }) => [slot, id]));
     updateAvatarDbData(this.avatar.avatarDBData, [...worn.values()]);
+    if (!this.avatar.parent) this.grpPosition.addChild(this.avatar);
   }
 
   // ---- money
