@@ -1,15 +1,13 @@
+import { showVerdict } from '#common/battle/showVerdict';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { Callback } from '#core/CallFunc';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { fadeIn } from '#core/windows/fadeOut';
-import { type Group, type Parts, Tween } from '#engine';
+import type { Group, Parts } from '#engine';
 import type { Actor } from '#proto/gen/arena';
 import { claimFight } from './claimFight.ts';
 import type { ArenaBattleTipsRow, BattleResultData } from './fastResult.ts';
-
-const LIGHT = 300;
 
 export interface ArenaBattleTipsView extends Parts<'PVPResuleTipsViewSkin'> {}
 
@@ -32,22 +30,13 @@ export class ArenaBattleTipsView extends BaseUxView {
     opponent?: Actor,
   ): void {
     super.open();
-    const { result } = data;
-    // On the stage the winner stands there herself.
-    this.grpAlone.visible = !showBg;
-    this.imgYuan.source = result ? 'icon_yuan_cg_png' : 'icon_yuan_sb_png';
-    this.imgResult.source = result ? 'pve_icon_tzcg_png' : 'pve_icon_tzsb_png';
     UxUtils.setList(this.list, rows);
     [this.labScore0.text, this.labScore1.text] = totals.map(String) as [string, string];
-    if (result) this.effWin.play();
     this.goOn = () => {
       claimFight(data, opponent, showBg);
       closeFn?.call(receiver);
     };
-    fadeIn(this.imgYuan, LIGHT);
-    Tween.get(Object.assign(this.grpResult, { alpha: 0 }), { override: true })
-      .to({ alpha: 1 }, 500)
-      .call(() => this.addTouchEvent(this, this.leave));
+    showVerdict(this, data.result, showBg, () => this.addTouchEvent(this, this.leave));
   }
 
   private leave(): void {

@@ -3,7 +3,7 @@ import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Label, type Parts, Tween } from '#engine';
 import type { Actor, RankInfo } from '#proto/gen/arena';
-import { danName } from '../ArenaDanList.ts';
+import { badgeOf, danName } from '../ArenaDanList.ts';
 import type { BattleResultData } from './fastResult.ts';
 
 /** Half of the way from one place to the other. */
@@ -29,6 +29,7 @@ export class BattleResultView extends BaseUxView {
     this.grpBg.visible = showBg;
     this.labResult.text = result ? '胜利' : '失败';
     this.labDes.visible = !result;
+    this.imgDan.source = badgeOf(rankInfo?.dan);
     this.labScore.text = `本次评分:${score}`;
     this.labName0.text = enemy?.name ?? '';
     this.labName1.text = selfName;

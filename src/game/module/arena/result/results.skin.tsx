@@ -1,6 +1,5 @@
 import { color, FULL, opacity, role, skin } from '#engine/skin';
-
-const A = 'assets/ui/places/arena/';
+import { GoOn, Verdict } from '#skins/verdict';
 
 /** One side of a theme's round: the player at the left, her opponent at the right. */
 const Side = ({ i }: { i: 0 | 1 }) => {
@@ -21,26 +20,10 @@ const Side = ({ i }: { i: 0 | 1 }) => {
   );
 };
 
-/** Below the winner on the stage; without the show it stands in the middle of a wreath. */
 skin(
   'PVPResuleTipsViewSkin',
   <skin>
-    <group id="grpAlone" {...FULL}>
-      <component class="Shade" depth={opacity.veil} />
-      <image id="imgYuan" horizontalCenter={0} bottom={480} />
-    </group>
-    <group id="grpResult" {...FULL} touchEnabled={false} touchChildren={false}>
-      <image id="imgResult" horizontalCenter={0} bottom={410} width={620} height={130} />
-      <component
-        id="effWin"
-        class="MovieClipSetter"
-        effectSource="eff_reward"
-        playOnAdd={false}
-        horizontalCenter={0}
-        bottom={416}
-        width={560}
-        height={320}
-      />
+    <Verdict ribbon={410} wreath={480}>
       <group horizontalCenter={0} bottom={96} width={660} height={296}>
         <image source="kit_json.card_raised" {...FULL} />
         <label id="labScore0" size={48} bold textColor={color.blush[600]} right={400} top={22} />
@@ -57,8 +40,8 @@ skin(
           layout={{ type: 'vertical', gap: 0 }}
         />
       </group>
-      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={40} />
-    </group>
+      <GoOn />
+    </Verdict>
   </skin>,
 );
 
@@ -89,7 +72,7 @@ skin(
     </group>
     <component class="Shade" depth={opacity.veil} />
     <group id="grpRank" width={560} height={760} horizontalCenter={0} verticalCenter={0}>
-      <image source={`${A}arenaDan5.png`} width={136} height={140} horizontalCenter={0} top={0} />
+      <image id="imgDan" width={136} height={140} horizontalCenter={0} top={0} />
       <label id="labResult" size={52} fontFamily="title, syht" textColor={color.white} horizontalCenter={0} top={146} />
       <label id="labScore" style="strong" textColor="#FFE49A" horizontalCenter={0} top={216} />
       <label
@@ -104,7 +87,7 @@ skin(
         <Standing i={0} y={0} />
         <Standing i={1} y={220} />
       </group>
-      <label style="body" textColor="#FFE3D6" text="点击继续" horizontalCenter={0} bottom={-40} />
+      <GoOn bottom={-40} />
     </group>
   </skin>,
 );
