@@ -7,6 +7,8 @@ import { type RankingParts, RankingSlides } from './slides.ts';
 
 /** What `RankingRoom` and its pieces in #skins/ranking give, with the list itself. */
 interface Parts<T> extends RankingParts {
+  /** The name of the list: hers takes its place. */
+  grpTitle: DisplayObject;
   list: List;
   btnSee: DisplayObject;
   imgBg: DisplayObject;
@@ -87,24 +89,16 @@ export abstract class RankingView<T> extends RoomView {
 
   private see(): void {
     if (!this.dataInfo) return;
-    this.showTitle(false);
+    this.ranking.grpTitle.visible = false;
     this.showDetails(this.dataInfo);
     this.slides.modelMoveCenter();
   }
 
   private hideDetails(): void {
     if (!this.ranking.grpDetails.visible) return;
-    this.showTitle(true);
+    this.ranking.grpTitle.visible = true;
     this.slides.modelMoveCenter1();
     this.updateDress();
-  }
-
-  /** Her name takes its place. */
-  private showTitle(on: boolean): void {
-    for (const name of ['labTitle', 'imgTitle']) {
-      const title = this.part(name);
-      if (title) title.visible = on;
-    }
   }
 
   override close(): void {

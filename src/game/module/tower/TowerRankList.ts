@@ -6,7 +6,7 @@ import type { Parts } from '#engine';
 import { color, role } from '#engine/skin';
 import type { Actor } from '#proto/gen/tower';
 
-/** Words on a light rung, and on the player's own, which is dark. */
+/** Words on a light rung, and on the player's own, which is dark until it is chosen. */
 const INKS = {
   light: { name: role.text, rank: '#7A6BB5', floor: color.blush[600], time: role.textSoft },
   dark: { name: '#FFF4DC', rank: '#FFE49A', floor: '#FFE49A', time: '#D9CCF7' },
@@ -46,8 +46,8 @@ export class TowerRankList extends BaseItemRender<Climber> {
     this.roleHeadCom.data = own ? ownHead() : { actorId, head, headFrame };
     this.roleHeadCom.touchEnabled = !own;
     this.labName.text = name;
-    this.write(INKS.light);
     this.imgOwn.visible = this.imgRank.visible = false;
+    this.write();
     this.labFloor.visible = this.labTime.visible = rank > 0;
     this.labNone.visible = rank === 0;
     this.labRank.text = '';
@@ -60,7 +60,13 @@ export class TowerRankList extends BaseItemRender<Climber> {
     this.setRank(this.itemIndex + 1);
   }
 
-  private write({ name, rank, floor, time }: typeof INKS.dark): void {
+  override invalidateState(): void {
+    super.invalidateState();
+    this.write();
+  }
+
+  private write(): void {
+    const { name, rank, floor, time } = this.imgOwn.visible && !this.selected ? INKS.dark : INKS.light;
     this.labName.textColor = name;
     this.labRank.textColor = rank;
     this.labFloor.textColor = floor;
@@ -76,7 +82,7 @@ export class TowerRankList extends BaseItemRender<Climber> {
   /** Her own rung, below the others. */
   setMyInfo(place: number): void {
     this.imgOwn.visible = true;
-    this.write(INKS.dark);
+    this.write();
     this.labNone.visible = place === 0;
     this.labNone.text = App._T.find('ArenaTips34');
     this.labFloor.visible = this.labTime.visible = place > 0;

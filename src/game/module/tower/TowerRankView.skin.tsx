@@ -8,7 +8,9 @@ skin(
   'TowerRankViewSkin',
   <skin>
     <RankingRoom beside>
-      <image id="imgTitle" width={200} height={56} left={92} top={28} touchEnabled={false} />
+      <group id="grpTitle" left={92} top={28} touchEnabled={false}>
+        <image id="imgTitle" width={200} height={56} />
+      </group>
       <SeeOutfit />
       <group id="grpRight" right={12} top={0} bottom={0} width={410}>
         <group right={4} top={16} width={400}>

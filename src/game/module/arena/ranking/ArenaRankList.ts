@@ -3,11 +3,15 @@ import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Parts, Texture } from '#engine';
+import { color, role } from '#engine/skin';
 import type { Actor } from '#proto/gen/arena';
 import { badgeOf } from '../ArenaDanList.ts';
 
-/** On the player's own, dark rung. */
-const [LIGHT, GOLD] = ['#FFF4DC', '#FFE49A'];
+/** Words on a light rung, and on the player's own, which is dark until it is chosen. */
+const INKS = {
+  light: { name: role.text, strength: color.blush[600], percent: color.gold[700] },
+  dark: { name: '#FFF4DC', strength: '#FFE49A', percent: '#FFE49A' },
+};
 /** So many get a medal. */
 const MEDALS = 3;
 
@@ -66,13 +70,20 @@ export class ArenaRankList extends BaseItemRender<RankRow> {
     super.invalidateState();
     this.imgDanDi.source = `arena_view_json.ui_tab_0${this.selected ? 1 : 2}`;
     this.imgEff.visible = this.imgBg.visible = this.selected;
+    this.write();
+  }
+
+  private write(): void {
+    const { name, strength, percent } = this.imgBg2.visible && !this.selected ? INKS.dark : INKS.light;
+    this.labRoleName.textColor = this.labDanLevel.textColor = name;
+    this.labStrength.textColor = strength;
+    this.labRank1.textColor = percent;
   }
 
   /** The player's own rung: with a text it says how far up the whole list she is. */
   setMyInfo(text?: string): void {
     this.imgBg2.visible = true;
-    this.labRoleName.textColor = this.labDanLevel.textColor = LIGHT;
-    this.labStrength.textColor = GOLD;
+    this.write();
     this.imgBg1.visible = this.imgRank.visible = this.grpRank.visible = false;
     this.grpRank1.visible = text !== undefined;
     this.labRank1.text = text ?? '';

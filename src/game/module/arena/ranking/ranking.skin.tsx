@@ -16,7 +16,13 @@ skin(
   'ArenaRankViewSkin',
   <skin>
     <RankingRoom beside>
-      <label id="labTitle" style="title" textColor={color.white} text="排行榜" left={96} top={32} />
+      <group id="grpTitle" left={0} top={0} touchEnabled={false}>
+        <label style="title" textColor={color.white} text="排行榜" left={96} top={32} />
+        <group id="grpTime" left={16} top={116} width={272} height={64} visible={false}>
+          <rect fill={RANK_INK} alpha={0.66} radius={20} {...FULL} />
+          <label id="labTime" style="caption" textColor={color.white} horizontalCenter={0} verticalCenter={0} />
+        </group>
+      </group>
       <SeeOutfit />
       <group id="grpRight" right={12} top={0} bottom={0} width={410}>
         <group right={4} top={16} width={400}>
@@ -43,18 +49,6 @@ skin(
           visible={false}
         />
         <component id="eMyRankBase" class="ArenaRankList" left={0} bottom={24} />
-      </group>
-      <group id="grpTime" left={16} top={116} width={272} height={64} visible={false} touchEnabled={false}>
-        <rect fill={RANK_INK} alpha={0.66} radius={20} {...FULL} />
-        <label
-          id="labTime"
-          style="caption"
-          textColor={color.white}
-          textAlign="center"
-          left={10}
-          right={10}
-          verticalCenter={0}
-        />
       </group>
       <group id="grpDetails" {...FULL} visible={false}>
         <OutfitPanels>
@@ -90,7 +84,7 @@ skin(
       <label id="labRank" size={30} bold textColor="#7A6BB5" {...NUMBER} />
     </group>
     <group id="grpRank1" left={6} top={0} width={78} height={112}>
-      <label id="labRank1" size={20} bold textColor="#C9962F" horizontalCenter={0} verticalCenter={0} />
+      <label id="labRank1" size={20} bold horizontalCenter={0} verticalCenter={0} />
     </group>
     <component id="roleHeadCom" class="RoleHeadCom" left={74} top={14} scaleX={0.35} scaleY={0.35} />
     <label id="labRoleName" size={24} bold textColor={role.text} left={166} top={18} maxWidth={230} />
