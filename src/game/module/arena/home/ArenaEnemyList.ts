@@ -7,10 +7,10 @@ import type { Parts, StageTouch } from '#engine';
 import { color, role } from '#engine/skin';
 import type { Actor, RankInfo } from '#proto/gen/arena';
 import { badgeOf, danName } from '../ArenaDanList.ts';
+import { eBuyReason } from './ArenaBuyChallengeTipsView.ts';
 
 /** Who saved both outfits may fight. */
 const OUTFITS = 2;
-const NO_CHALLENGE = 3;
 
 export interface ArenaEnemyList extends Parts<'ArenaEnemyListSkin'> {}
 
@@ -43,6 +43,7 @@ export class ArenaEnemyList extends BaseItemRender<Actor> {
     this.imaDan.source = badgeOf(dan);
     this.labName.text = name;
     this.roleCom.data = { head, headFrame, actorId };
+    App.DisplayUtils.setVisibleAndLayout(this.labPlace, !isAbove);
     this.labDanRank.text = isAbove ? danName(dan) : ArenaConfHelp.getArenaRank(rank);
     this.labDanRank.textColor = isAbove ? color.gold[700] : color.plum[500];
     this.labStrength.text = `${power}`;
@@ -62,7 +63,7 @@ export class ArenaEnemyList extends BaseItemRender<Actor> {
     const info = model.getArenaInfo();
     if (!info || !this._data) return;
     if (info.suitList.length < OUTFITS) App.ViewMgr.open(ViewConf.ArenaUpdataAttrTipsView);
-    else if (!model.getChallengeCount()) App.ViewMgr.open(ViewConf.ArenaBuyChallengeTipsView, [NO_CHALLENGE]);
+    else if (!model.getChallengeCount()) App.ViewMgr.open(ViewConf.ArenaBuyChallengeTipsView, [eBuyReason.NONE_LEFT]);
     else {
       const before = { self: copy(info.rank), enemy: copy(this._data.rankInfo) };
       App.getCtrl('ArenaCtrl').CArenaChallenge(this.itemIndex + 1, before, this._data);

@@ -44,7 +44,10 @@ skin(
       <group id="grpRank" left={12} top={178} width={172} height={300} touchEnabled touchChildren={false}>
         <image source={`${A}pennant.png`} left={-20} top={-4} width={212} height={320} />
         <component id="eDanBase" class="ArenaDanList" horizontalCenter={0} top={26} />
-        <label id="labRank" size={26} bold textColor="#FFE49A" horizontalCenter={0} top={206} />
+        <group horizontalCenter={0} top={206} layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
+          <label id="labPlace" style="label" textColor="#FFE49A" text="排名" />
+          <label id="labRank" size={28} bold textColor="#FFE49A" />
+        </group>
       </group>
       <group right={6} top={176} layout={{ type: 'vertical', gap: 8, horizontalAlign: 'center' }}>
         <SideBtn id="btnRecord" emblem="story" label="记录" />
@@ -99,9 +102,9 @@ skin(
           </group>
           <Btn id="btnMyClothes" kind="primary" label="我的搭配" right={20} verticalCenter={0} width={224} />
         </group>
-        <group id="grpFastTips" horizontalCenter={64} top={-84} width={372} height={96} touchEnabled={false}>
+        <group id="grpFastTips" horizontalCenter={64} top={-42} width={372} height={86} touchEnabled={false}>
           <image source={`${A}hint.png`} {...FULL} />
-          <label style="label" textColor={INK} text="走累了？勾上，直接看结果。" horizontalCenter={0} top={20} />
+          <label style="label" textColor={INK} text="走累了？勾上，直接看结果。" horizontalCenter={0} top={14} />
         </group>
       </group>
     </Room>
@@ -128,7 +131,10 @@ skin(
     </group>
     <image id="imgName" width={186} height={34} horizontalCenter={0} top={180} />
     <label id="labName" size={22} bold textColor={role.text} horizontalCenter={0} top={185} maxWidth={186} />
-    <label id="labDanRank" size={22} bold horizontalCenter={0} top={219} />
+    <group horizontalCenter={0} top={214} height={34} layout={{ type: 'horizontal', gap: 6, verticalAlign: 'middle' }}>
+      <label id="labPlace" style="caption" textColor={role.textSoft} text="排名" />
+      <label id="labDanRank" size={22} bold />
+    </group>
     <group horizontalCenter={0} top={250} height={40} layout={{ type: 'horizontal', gap: 6, verticalAlign: 'middle' }}>
       <label style="caption" textColor={role.textSoft} text="实力" />
       <label id="labStrength" size={30} bold />

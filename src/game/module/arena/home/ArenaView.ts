@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GuideConst } from '#common/guide/GuideConst';
@@ -13,6 +12,7 @@ import { MoneyCom } from '#common/widgets/money/MoneyCom';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
+import { UNRANKED } from '#config/ladder';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -29,6 +29,7 @@ import { ArenaModel, type RanksBefore } from '../ArenaModel.ts';
 import { Reopening } from '../Reopening.ts';
 import { showFastResult } from '../result/fastResult.ts';
 import { awardsLeft, challengeCap, dateOf, freeRefreshesLeft, isArenaOpen } from '../rules.ts';
+import { eBuyReason } from './ArenaBuyChallengeTipsView.ts';
 import { FastSwitch } from './FastSwitch.ts';
 import { OpponentShutter } from './OpponentShutter.ts';
 
@@ -76,19 +77,12 @@ export class ArenaView extends RoomView {
     UxUtils.setList(this.eList, []);
     this.content.visible = false;
     App.TimerMgr.delayFrame(3, this.showContent, this);
-    this.createAvatar();
+    this.avatar = newAvatar({ scaleX: HER, scaleY: HER });
     this.listenToTaps();
   }
 
   private showContent(): void {
     this.content.visible = true;
-  }
-
-  private createAvatar(): void {
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: HER, scaleY: HER, bShowAfterDressAll: true });
-    this.grpPosition.addChild(this.avatar);
   }
 
   override open(): void {
@@ -206,7 +200,9 @@ export class ArenaView extends RoomView {
       if (clip.effectSource === name) return;
       Object.assign(clip, { effectSource: name, playCount: -1 }).play();
     });
-    this.labRank.text = ArenaConfHelp.getArenaRank(rank?.rank ?? 0);
+    const place = rank?.rank ?? UNRANKED;
+    this.labRank.text = ArenaConfHelp.getArenaRank(place);
+    App.DisplayUtils.setVisibleAndLayout(this.labPlace, place !== UNRANKED);
     this.eDanBase.data = rank ?? null;
     const { refreshCost } = ArenaConfHelp.getArenaCommConf();
     this.imgRefresh.source = ItemDataFactory.getItemData(refreshCost.id, refreshCost.type).iconPath;
@@ -228,7 +224,16 @@ export class ArenaView extends RoomView {
       this.model.getClothesTypeAttr(this.model.getClothesList(i), this.model.getCardSlotsList(i), one),
     );
     this.labStrength.text = `${strengths.reduce((sum, strength) => sum + strength, 0)}`;
-    if (this.avatar) updateAvatarDbData(this.avatar.avatarDBData, this.model.getArenaSuit(0).map(({ id }) => id)); // biome-ignore format: one call
+    this.showHer();
+  }
+
+  /** She stands there as she goes for the first theme. */
+  private showHer(): void {
+    const { avatar, model } = this;
+    if (!avatar) return;
+    const clothes = model.getArenaSuit(0).map(({ id }) => id);
+    updateAvatarDbData(avatar.avatarDBData, clothes);
+    if (!avatar.parent) this.grpPosition.addChild(avatar);
   }
 
   private updataLabTime(): void {
@@ -290,7 +295,7 @@ export class ArenaView extends RoomView {
 
   private buy(): void {
     const isFull = this.model.getChallengeCount() >= challengeCap();
-    App.ViewMgr.open(ViewConf.ArenaBuyChallengeTipsView, [isFull ? 2 : 1]);
+    App.ViewMgr.open(ViewConf.ArenaBuyChallengeTipsView, [isFull ? eBuyReason.FULL : eBuyReason.ROOM]);
   }
 
   private dressUp(): void {
