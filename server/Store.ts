@@ -2,9 +2,9 @@ import { randomBytes } from 'node:crypto';
 import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { PlayerState, WorldState } from './feature.ts';
-import type { Letter } from './letters.ts';
 import { plainName } from './names.ts';
-import type { Asked } from './repeats.ts';
+import type { KeptPush } from './net/keptPushes.ts';
+import type { Asked } from './net/repeats.ts';
 
 export interface PlayerFile {
   account: string;
@@ -14,7 +14,7 @@ export interface PlayerFile {
   /** The day on which she was last here. */
   day?: number;
   state: Partial<PlayerState>;
-  letters?: Letter[];
+  letters?: KeptPush[];
   asked?: Asked;
 }
 

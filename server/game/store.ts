@@ -8,7 +8,7 @@ import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
 import { dayOf, isNewWeek, seconds, weekOf } from '../time.ts';
-import { cardWithPack, packPrice, tellPacks, usePack } from '../tokenPacks.ts';
+import { cardWithPack, packPrice, tellPacks, usePack } from '../wishes/tokenPacks.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {

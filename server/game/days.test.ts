@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AdType } from '#config/AdType';
 import { ProtoMap } from '#proto/ProtoMap';
-import { loadFeatures } from './features.ts';
-import { Game } from './Game.ts';
-import { Store } from './Store.ts';
-import { Client } from './testing/Client.ts';
+import { loadFeatures } from '../features.ts';
+import { Game } from '../Game.ts';
+import { Store } from '../Store.ts';
+import { Client } from '../testing/Client.ts';
 
 const features = await loadFeatures();
 

@@ -1,12 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
-import { loadFeatures } from './features.ts';
-import { Game } from './Game.ts';
-import type { Player } from './Player.ts';
-import { Store } from './Store.ts';
-import { Client } from './testing/Client.ts';
-import { seconds } from './time.ts';
-import { preparePlayer } from './web/accounts.ts';
+import { loadFeatures } from '../features.ts';
+import { Game } from '../Game.ts';
+import type { Player } from '../Player.ts';
+import { Store } from '../Store.ts';
+import { Client } from '../testing/Client.ts';
+import { seconds } from '../time.ts';
+import { preparePlayer } from '../web/accounts.ts';
 
 const features = await loadFeatures();
 let game: Game;

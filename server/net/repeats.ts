@@ -1,9 +1,9 @@
 import { ProtoMap } from '#proto/ProtoMap';
 import type { RequestEntry } from '#proto/ProtoMapEntry';
 import { isInPassing, isQuestion } from '#proto/requestKinds';
-import { type Letter, read, toLetter, toText } from './letters.ts';
-import type { Player } from './Player.ts';
-import type { PlayerFile } from './Store.ts';
+import type { Player } from '../Player.ts';
+import type { PlayerFile } from '../Store.ts';
+import { type KeptPush, keep, pushAgain, toText } from './keptPushes.ts';
 
 /** What she has asked for last. It stands in her file, so that a restart of the server does nothing twice. */
 export interface Asked {
@@ -14,7 +14,7 @@ export interface Asked {
 }
 
 interface Told {
-  pushes: Letter[];
+  pushes: KeptPush[];
   reply?: string;
 }
 
@@ -44,7 +44,7 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
   const [oldest, ...others] = Object.keys(asked.told);
   if (others.length >= MOST) delete asked.told[Number(oldest)];
   // The rest she is told anew as she comes; her file would grow with it.
-  player.overhear = (push, body) => !player.knows.has(push.id) && told.pushes.push(toLetter(push, body));
+  player.overhear = (push, body) => !player.knows.has(push.id) && told.pushes.push(keep(push, body));
   try {
     const reply = act();
     if (reply && entry.response) told.reply = toText(entry.response.encode(reply));
@@ -56,7 +56,7 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
 
 /** What she has been told anew as she came may have changed since. */
 function tellAgain(player: Player, { response }: RequestEntry, told: Told | undefined): object | undefined {
-  for (const letter of told?.pushes ?? []) if (!player.knows.has(letter.id)) read(letter, player.link);
+  for (const push of told?.pushes ?? []) if (!player.knows.has(push.id)) pushAgain(push, player.link);
   return told?.reply === undefined ? undefined : response?.decode(Buffer.from(told.reply, 'base64'));
 }
 

@@ -1,10 +1,10 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
-import { loadFeatures } from './features.ts';
-import { Game } from './Game.ts';
-import { idOf } from './neighbours/people.ts';
-import { Store } from './Store.ts';
-import { Client } from './testing/Client.ts';
+import { loadFeatures } from '../features.ts';
+import { Game } from '../Game.ts';
+import { idOf } from '../neighbours/people.ts';
+import { Store } from '../Store.ts';
+import { Client } from '../testing/Client.ts';
 
 const features = await loadFeatures();
 let game: Game;

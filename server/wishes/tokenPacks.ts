@@ -1,9 +1,9 @@
 import { eBonus, eCard } from '#config/privilegeCards';
 import { discounted, TOKEN_PACKS } from '#config/tokenPacks';
 import { ProtoMap } from '#proto/ProtoMap';
-import { cardBonus } from './cardBonus.ts';
-import type { Player } from './Player.ts';
-import { dayOf, seconds, weekOf } from './time.ts';
+import { cardBonus } from '../cardBonus.ts';
+import type { Player } from '../Player.ts';
+import { dayOf, seconds, weekOf } from '../time.ts';
 
 /** The packs of ten wish tokens that a privilege card makes cheaper, a few each week. */
 const { packs, tenths } = TOKEN_PACKS;

@@ -3,10 +3,10 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterAll, expect, it } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
-import { loadFeatures } from './features.ts';
-import { Game } from './Game.ts';
-import { Store } from './Store.ts';
-import { Client } from './testing/Client.ts';
+import { loadFeatures } from '../features.ts';
+import { Game } from '../Game.ts';
+import { Store } from '../Store.ts';
+import { Client } from '../testing/Client.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'repeats-'));
 afterAll(() => rmSync(folder, { recursive: true }));

@@ -1,10 +1,10 @@
 import { protosById } from '#proto/ProtoMap';
 import type { PushEntry } from '#proto/ProtoMapEntry';
-import type { Link } from './Player.ts';
-import type { PlayerFile } from './Store.ts';
+import type { Link } from '../Player.ts';
+import type { PlayerFile } from '../Store.ts';
 
 /** What was pushed to somebody who was away. */
-export interface Letter {
+export interface KeptPush {
   id: number;
   /** The message as it goes over the wire, in base 64. */
   body: string;
@@ -17,7 +17,7 @@ const MOST = 200;
 export function letterbox(file: PlayerFile): Link {
   return {
     push(entry, body) {
-      file.letters = [...(file.letters ?? []), toLetter(entry, body)].slice(-MOST);
+      file.letters = [...(file.letters ?? []), keep(entry, body)].slice(-MOST);
     },
     close() {},
   };
@@ -26,16 +26,17 @@ export function letterbox(file: PlayerFile): Link {
 export function deliver(file: PlayerFile, link: Link): void {
   const { letters = [] } = file;
   delete file.letters;
-  for (const letter of letters) read(letter, link);
+  for (const push of letters) pushAgain(push, link);
 }
 
-export function toLetter({ id, response }: PushEntry, body: object): Letter {
+export function keep({ id, response }: PushEntry, body: object): KeptPush {
   return { id, body: toText(response.encode(body)) };
 }
 
-export function read({ id, body }: Letter, link: Link): void {
-  const entry = protosById[id] as PushEntry;
-  link.push(entry, entry.response.decode(Buffer.from(body, 'base64')));
+export function pushAgain({ id, body }: KeptPush, link: Link): void {
+  const entry = protosById[id];
+  // It may have been kept before an update that knows no such message any more.
+  if (entry?.type === 2) link.push(entry, entry.response.decode(Buffer.from(body, 'base64')));
 }
 
 export const toText = (bytes: Uint8Array) => Buffer.from(bytes).toString('base64');
