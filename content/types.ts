@@ -4,15 +4,15 @@ import type { SkeletonData } from '#engine/skeleton/format';
 /**
  * What the folders of the demo world hold. The build finds every file by its folder and takes its default export:
  *
- *   tables/*.ts             Record<table name, rows>               -> config.cfg
+ *   tables/*.ts             Record<table name, rows>               -> config.cfg; rows.ts and awards.ts help to write them
  *   texts/*.ts              Record<text key, text>                 -> i18n_cn.json
  *   sheets/<sheet>/*.ts     Record<sprite name, Drawing>           -> the sprites "<sheet>_json.<sprite>"
  *   pictures/*.ts           Record<path below assets/, Drawing>    -> single pictures, "ui/login/logo.png"
  *   skeletons/<kind>/*.ts   Skeleton[] (a folder of kind part or entity: archives)
  *   clips/*.ts              Record<path below assets/mc/, Clip>    -> frame animations
- *   videos/*.ts            Record<video name, Clip>            -> assets/video/<name>.mp4
+ *   videos/*.ts             Record<video name, Clip>               -> assets/video/<name>.mp4
  *   sounds/*.ts             Record<sound name, Sound>              -> assets/sound/<name>.mp3
- *   lines/*.ts              Record<path below assets/config/, string[]> -> what is said, <path>.json
+ *   lines/*.ts              Record<path, what is said>             -> assets/config/<path>.json
  *   groups/*.ts             Record<resource group, resource names>
  *   packs.ts                Packs                                  -> packs/<name>.pack
  *   files/**                taken as they are, by their path

@@ -18,9 +18,9 @@ export const KEEPSAKES = [990016, 990025, 990019];
 /** The first rewards of the three towers' top floors, for charm, grace and lively. */
 export const TOWER_TOPS = [20021, 20023, 19006];
 /** What trips bring home: two ribbons, a little red heart, a cap that a goose has sat on. */
-export const FOUND_ON_TRIPS = [159003, 169002, 99002];
+const FOUND_ON_TRIPS = [159003, 169002, 99002];
 /** Each season the arena sells one of these suits. */
-export const ARENA_SUITS = [10013, 10027, 10028];
+const ARENA_SUITS = [10013, 10027, 10028];
 
 /** Suits that have a place of their own. */
 const SUITS: Record<number, Place> = {
@@ -59,7 +59,7 @@ const isMakeUpOrEffect = ({ id }: Piece) => Math.floor(id / 10_000) === 8 || id 
 
 export const isWished = (piece: Piece) => piece.quality >= 2 && !hasPlace(piece);
 /** The boutique has no rail for make-up and effects. */
-export const isInBoutique = (piece: Piece) => piece.quality <= 3 && !hasPlace(piece) && !isMakeUpOrEffect(piece);
+const isInBoutique = (piece: Piece) => piece.quality <= 3 && !hasPlace(piece) && !isMakeUpOrEffect(piece);
 
 /** Where a garment comes from, and what is left of a copy to spare. */
 export function comingAndGoing(piece: Piece): Pick<ClosetConf, 'getWay' | 'decomposable' | 'decomposeGet'> {

@@ -47,7 +47,7 @@ function seasonTime(season: number, which: 'startTime' | 'endTime'): number {
 }
 
 /** Sunday at noon by the calendar: a day may have 23 hours, or 25. */
-export function nextSunday(now: number): number {
+function nextSunday(now: number): number {
   const noon = new Date(now);
   noon.setHours(12, 0, 0, 0);
   noon.setDate(noon.getDate() + ((7 - noon.getDay()) % 7));

@@ -19,7 +19,7 @@ const ODDS: readonly [stars: number, share: number][] = [
 let weeks: readonly [id: number, end: number][] | undefined;
 
 /** The pool of this week, by the clock; none where no more are planned. */
-export function weeklyPool(): number | undefined {
+function weeklyPool(): number | undefined {
   weeks ??= Object.entries(table('WishPoolConf')).flatMap(([id, { endTime }]) =>
     endTime ? [[Number(id), momentOf(endTime)]] : [],
   );

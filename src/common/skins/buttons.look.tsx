@@ -2,7 +2,7 @@ import { touchBegan } from '#core/stage/doubleTap';
 import { showSlowTap } from '#core/stage/slowTap';
 import { type DisplayObject, Ev, StageTouch } from '#engine';
 import { Sample, Samples, type Scenes, scene } from '#look';
-import { Btn, type ButtonKind, PriceBtn, RoundBtn } from './buttons.tsx';
+import { Btn, type ButtonKind, RoundBtn } from './buttons.tsx';
 
 const KINDS: [ButtonKind, string][] = [
   ['primary', '确定'],
@@ -29,10 +29,9 @@ export default {
       <Sample name="large">
         <Btn kind="primary" size="l" label="开始游戏" />
       </Sample>
-      <Sample name="with a sign; a price">
+      <Sample name="with a sign">
         <Btn kind="primary" icon="kit_json.glyph_save_w" label="保存搭配" />
-        <PriceBtn label="120" />
-        <PriceBtn kind="plain" label="3,200" icon="kit_json.emblem_coin" />
+        <Btn kind="reward" size="s" icon="kit_json.emblem_gem" label="120" />
       </Sample>
       <Sample name="round">
         <RoundBtn glyph="filter" />

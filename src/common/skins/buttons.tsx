@@ -80,8 +80,3 @@ export function RoundBtn({ glyph, ...props }: ElementProps<Button> & { glyph: st
 export function SideBtn({ emblem, ...props }: ElementProps<Button> & { emblem: string }) {
   return <button skinName="SideBtnSkin" icon={`kit_json.emblem_${emblem}`} {...props} />;
 }
-
-/** A price as a button: the currency's picture, and the amount. */
-export function PriceBtn({ kind = 'reward', ...props }: ElementProps<Button> & { kind?: ButtonKind }) {
-  return <Btn kind={kind} size="s" icon="kit_json.emblem_gem" {...props} />;
-}

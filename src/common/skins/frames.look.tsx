@@ -3,10 +3,10 @@ import { role } from '#engine/skin';
 import { Samples, type Scenes, scene } from '#look';
 import { Btn } from './buttons.tsx';
 import { ActionBar, Answers, Popup, WindowFrame } from './frames.tsx';
-import { EmptyState, Hairline, Heading, Panel, RowGround, RowSign, Tabs } from './panels.tsx';
+import { EmptyState, Hairline, Panel, RowGround, Tabs } from './panels.tsx';
 
 const ROWS = [
-  ['chat', '苏晚送来一份心意', '刚刚 · 体力 5 点'],
+  ['friend', '苏晚送来一份心意', '刚刚 · 体力 5 点'],
   ['event', '春日时装周 · 参赛礼', '今天 09:30 · 小城时装协会'],
   ['arena', '竞技场赛季结算', '昨天 · 本季第 128 名'],
 ] as const;
@@ -17,7 +17,7 @@ function Rows() {
       {ROWS.map(([emblem, title, note], i) => (
         <group left={24} right={24} top={224 + i * 144} height={128}>
           <RowGround />
-          <RowSign source={`kit_json.emblem_${emblem === 'chat' ? 'friend' : emblem}`} left={24} verticalCenter={0} />
+          <image source={`kit_json.emblem_${emblem}`} width={64} height={64} left={32} verticalCenter={0} />
           <label style="strong" text={title} left={124} top={26} />
           <label style="label" bold={false} textColor={role.textSoft} text={note} left={124} top={70} />
           <Btn kind="go" size="s" label="领取" right={24} verticalCenter={0} />
@@ -65,7 +65,6 @@ export default {
 
   panels: (
     <Samples>
-      <Heading text="本周任务" />
       {(['card', 'well', 'glass', 'card_on'] as const).map(kind => (
         <Panel kind={kind} width={672} height={112}>
           <label style="body" text={kind} left={24} verticalCenter={0} />

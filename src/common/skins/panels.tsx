@@ -28,29 +28,6 @@ export function RowGround({ chosen }: { chosen?: string }) {
   );
 }
 
-/** The round sign at the left of a row, 80 px wide. */
-export function RowSign({ source, ...place }: Place & { source?: ElementProps<import('#engine').Image>['source'] }) {
-  return (
-    <group width={80} height={80} {...place}>
-      <image source="kit_json.disc" {...FULL} />
-      <image source={source} width={54} height={54} horizontalCenter={0} verticalCenter={0} />
-    </group>
-  );
-}
-
-/** A heading within a page, between sparkles. */
-export function Heading({ text, ...place }: Place & { text: ElementProps<import('#engine').Label>['text'] }) {
-  return (
-    <group layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }} {...place}>
-      <image source="kit_json.line_title" />
-      <image source="kit_json.sparkle" width={18} height={18} />
-      <label style="heading" text={text} />
-      <image source="kit_json.sparkle" width={18} height={18} />
-      <image source="kit_json.line_title" scaleX={-1} />
-    </group>
-  );
-}
-
 /** A gold hairline between the parts of a card. */
 export function Hairline(place: Place) {
   return <image source="kit_json.line" height={2} {...place} />;
