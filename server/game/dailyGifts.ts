@@ -45,12 +45,13 @@ export default feature({
     on(ProtoMap.welfareGetAward, (player, { type, dailyAwardId: id }) => {
       if (type === eClaim.IN_TIME) {
         const gift = waiting(player, id, eGiftState.OPEN);
-        if (!gift) return;
+        if (!gift) return refuse(player, id);
         give(player, gift);
         pleaseFavourite(player, gift.fetter);
       } else if (type === eClaim.LATER) {
         const gift = waiting(player, id, eGiftState.OVER);
-        if (gift && payFor(player, gift)) give(player, gift);
+        if (!gift) return refuse(player, id);
+        if (payFor(player, gift)) give(player, gift);
       }
     }),
   ],
@@ -65,12 +66,27 @@ adverts.set(AdType.DAILY_GIFT, (player, [id]) => {
   return true;
 });
 
+const giftOf = (id: number) => table('DailyAwardConf')[weekdayOf(new Date())]?.[id];
+
 /** One of today's gifts that she hasn't taken, if that is how it stands at this hour. */
 function waiting(player: Player, id: number, state: eGiftState): DailyAwardConf | undefined {
-  const gift = table('DailyAwardConf')[weekdayOf(new Date())]?.[id];
+  const gift = giftOf(id);
   if (!gift || !isOpen(player, SystemInfo.WEIFARE_DAILY_GIFT)) return undefined;
   if (player.state('dailyGifts').awardedIds.includes(id)) return undefined;
   return giftStateAt(Date.now(), gift) === state ? gift : undefined;
+}
+
+/** A window may close while she is still being asked something. */
+const WHY_NOT = {
+  [eGiftState.EARLY]: '未到规定时间',
+  [eGiftState.OPEN]: '现在不用补领，直接领就好',
+  [eGiftState.OVER]: '时间过了，可以补领',
+};
+
+function refuse(player: Player, id: number): void {
+  const gift = giftOf(id);
+  const isTaken = player.state('dailyGifts').awardedIds.includes(id);
+  if (gift) tell(player, isTaken ? '这份礼物已经领过了' : WHY_NOT[giftStateAt(Date.now(), gift)]);
 }
 
 /** The month card pays for all of them. */

@@ -125,6 +125,22 @@ describe('a gift at the window', () => {
   });
 });
 
+test('who asks too late, too early or once more is told why', () => {
+  command('recharge 10');
+  const why = (ask: () => void) => {
+    ask();
+    return ann.heard.at(-1)!.id === ProtoMap.commTipmsg.id && ann.last(ProtoMap.commTipmsg)!.msg;
+  };
+  at(MONDAY, 12);
+  ann.ask(ProtoMap.welfareSignIn, { type: 1 });
+  expect([
+    why(() => ann.ask(ProtoMap.welfareGetAward, { type: 1, dailyAwardId: 1 })),
+    why(() => ann.ask(ProtoMap.welfareSignIn, { type: 1 })),
+    why(() => ann.ask(ProtoMap.actorPrivilegeExAward, { month: 5 })),
+    why(() => ann.ask(ProtoMap.actorVipAward, { level: 9 })),
+  ]).toEqual(['时间过了，可以补领', '今天已经签过了', '每个月只能领当月的赠礼', '还没到这一级']);
+});
+
 test('each morning somebody writes to her whom the story has let her meet', () => {
   const letters = () => player().state('mail').mails;
   const writers = () => letters().map(({ text }) => text.split('——').at(-1)!.slice(0, 3));

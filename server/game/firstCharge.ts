@@ -1,7 +1,7 @@
 import { eFirstCharge } from '#config/chargeTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award } from '../belongings.ts';
+import { award, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -22,21 +22,22 @@ const CONF = 1;
 export default feature({
   name: 'firstCharge',
   create: () => ({ state: eFirstCharge.NOT_YET }),
-  enter: tell,
+  enter: tellState,
 
   requests: [
     on(ProtoMap.actorCFirstRechargeAward, player => {
       const first = player.state('firstCharge');
-      if (first.state !== eFirstCharge.EARNED) return;
+      if (first.state === eFirstCharge.NOT_YET) return tell(player, '第一次充值以后才能领');
+      if (first.state === eFirstCharge.CLAIMED) return tell(player, '首充礼已经领过了');
       first.state = eFirstCharge.CLAIMED;
       // First, since the window closes once the clothes have been seen.
-      tell(player);
+      tellState(player);
       award(player, table('FirstChargeConf')[CONF]!.awards);
     }),
   ],
 });
 
-function tell(player: Player): void {
+function tellState(player: Player): void {
   player.push(ProtoMap.actorSFirstRecharge, { state: player.state('firstCharge').state, confId: CONF });
 }
 
@@ -45,5 +46,5 @@ export function earnFirstCharge(player: Player): void {
   const first = player.state('firstCharge');
   if (first.state !== eFirstCharge.NOT_YET) return;
   first.state = eFirstCharge.EARNED;
-  tell(player);
+  tellState(player);
 }

@@ -2,7 +2,7 @@ import { eCharge } from '#config/chargeTypes';
 import { type CardDays, eCard } from '#config/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award } from '../belongings.ts';
+import { award, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -64,7 +64,8 @@ export default feature({
     on(ProtoMap.actorPrivilegeCardAward, (player, { type }) => {
       const card = CARDS[type as eCard];
       const state = player.state('privilegeCards');
-      if (!card || !state[card.days] || state[card.isAwarded]) return;
+      if (!card || !state[card.days]) return tell(player, '这张卡还没有生效');
+      if (state[card.isAwarded]) return tell(player, '今天已经领过了');
       state[card.isAwarded] = true;
       tellCards(player);
       award(player, table('PrivilegeCardConf')[type]!.awards);
@@ -73,7 +74,9 @@ export default feature({
       const state = player.state('privilegeCards');
       const now = monthOf();
       const row = table('PrivilegeExAwardConf')[month];
-      if (!row || month !== calendarMonth(now) || !state.monthCardDays || state.exAwards.includes(now)) return;
+      if (!row || month !== calendarMonth(now)) return tell(player, '每个月只能领当月的赠礼');
+      if (!state.monthCardDays) return tell(player, '星耀卡还没有生效');
+      if (state.exAwards.includes(now)) return tell(player, '这个月已经领过了');
       state.exAwards.push(now);
       tellCards(player);
       award(player, row.award);

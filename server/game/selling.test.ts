@@ -134,7 +134,8 @@ describe('a privilege card', () => {
   });
 
   test('brings one piece more in each month, in that month alone', () => {
-    const ask = (month: number) => told(() => ann.ask(ProtoMap.actorPrivilegeExAward, { month })).length > 0;
+    const ask = (month: number) =>
+      told(() => ann.ask(ProtoMap.actorPrivilegeExAward, { month })).includes(ProtoMap.commAwardList.id);
     expect(ask(4)).toBe(false);
     command('recharge 10');
     // The month begins at five.

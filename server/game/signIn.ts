@@ -53,7 +53,9 @@ export default feature({
   requests: [
     on(ProtoMap.welfareSignIn, (player, { type }) => {
       if (type === eSignIn.TODAY) signToday(player);
-      else if (type === eSignIn.MISSED && hasMissed(player) && payForDay(player)) sign(player);
+      else if (type !== eSignIn.MISSED) return;
+      else if (!hasMissed(player)) tell(player, '现在没有要补签的日子');
+      else if (payForDay(player)) sign(player);
     }),
   ],
 });
@@ -68,7 +70,9 @@ adverts.set(AdType.SIGN_IN, player => {
 
 function signToday(player: Player): void {
   const state = player.state('signIn');
-  if (state.isTodaySigned || !nextDay(player) || !isOpen(player, SystemInfo.WEIFARE_SIGN_IN)) return;
+  if (!isOpen(player, SystemInfo.WEIFARE_SIGN_IN)) return tell(player, '签到还没有开放');
+  if (state.isTodaySigned) return tell(player, '今天已经签过了');
+  if (!nextDay(player)) return tell(player, '整床被子都缝满了');
   state.isTodaySigned = true;
   sign(player);
 }

@@ -1,5 +1,5 @@
 import { ProtoMap } from '#proto/ProtoMap';
-import { award } from '../belongings.ts';
+import { award, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
@@ -19,6 +19,8 @@ export interface VipState {
   weekly: { week: number; levels: number[] };
 }
 
+const NOT_YET = '还没到这一级';
+
 /** Who pays rises by levels, each with a gift of its own and one a week. */
 export default feature({
   name: 'vip',
@@ -32,14 +34,16 @@ export default feature({
     on(ProtoMap.actorVipAward, (player, { level }) => {
       const { awarded } = player.state('vip');
       const row = table('VipConf')[level];
-      if (!row || level > levelOf(player) || awarded.includes(level)) return;
+      if (!row || level > levelOf(player)) return tell(player, NOT_YET);
+      if (awarded.includes(level)) return tell(player, '这份等级礼已经领过了');
       awarded.push(level);
       tellVip(player);
       award(player, row.awards);
     }),
     on(ProtoMap.actorVipWeekAward, (player, { level }) => {
       const row = table('VipConf')[level];
-      if (!row || !waitingThisWeek(player).includes(level)) return;
+      if (!row || level > levelOf(player)) return tell(player, NOT_YET);
+      if (takenThisWeek(player).includes(level)) return tell(player, '本周已经领过了');
       player.state('vip').weekly = { week: weekOf(), levels: [...takenThisWeek(player), level] };
       tellVip(player);
       award(player, row.weekAwards);

@@ -25,6 +25,8 @@ const KINDS = {
 };
 /** What the callback is told: she pays. */
 const PAID = 2;
+/** Without the tick box between the two ways and their buttons it is lower. */
+const HEIGHT = { choice: 640, voucher: 580 };
 
 type Count = readonly [left: number, total: number];
 type Parameters = [
@@ -72,6 +74,7 @@ export class WeifareMakeUpTipsView extends BaseUxView {
     this.btnAd.label = `${isVoucher ? '观影券' : '免费'}${verb}`;
 
     this.cboxAd.visible = !isVoucher;
+    this.grpShowAction.height = isVoucher ? HEIGHT.voucher : HEIGHT.choice;
     const color = ColorUtil.getConditionColor1(this.coupons > 0);
     this.cboxAd.labelDisplay.textFlow = StringUtils.parseHtmlText(
       `消耗观影券代替(剩余<font color=${color}>${this.coupons}</font>张)`,

@@ -103,7 +103,7 @@ describe('the clutch', () => {
     game.pass(600);
     seeAll();
     expect([hook.mock.calls, week.labDays.text]).toEqual([[[12, 9]], '星光卡天数剩余：7天']);
-    expect(week.btnBuy.visible).toBe(false);
+    expect(week.grpOffer.visible).toBe(false);
     game.tap(week.btnGet);
     game.pass(600);
     seeAll();

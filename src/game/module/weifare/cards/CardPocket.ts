@@ -49,7 +49,7 @@ export class CardPocket extends BaseUxComponent {
     this.imgCard.source = `${PICTURES}${picture}${isRunning ? '_on' : ''}.png`;
     this.labDays.textFlow = StringUtils.parseHtmlText(`${name}天数剩余：<font color=${tint}>${days}</font>天`);
     this.btnBuy.label = `￥${this.product.money}元${isRunning ? '续费' : '购买'}`;
-    this.btnBuy.visible = !isClaimable;
+    this.grpOffer.visible = !isClaimable;
     this.btnGet.visible = this.imgRed.visible = isClaimable;
   }
 }

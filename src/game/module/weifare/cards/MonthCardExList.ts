@@ -33,6 +33,7 @@ export class MonthCardExList extends BaseItemRender<PrivilegeExAwardConf> {
     this.labName.text = this.slot.itemData?.itemConfig?.name ?? '敬请期待';
     this.imgLock.visible = !award;
     this.btnGet.visible = isWaiting && monthCardDays > 0;
+    this.btnGet.skinName = isNow ? 'BtnPrimarySSkin' : 'BtnPlainSSkin';
     this.grpHint.visible = isWaiting && monthCardDays <= 0;
     this.imgTick.visible = isTaken;
     this.grpNew.visible = isNow && isWaiting;

@@ -34,6 +34,7 @@ interface CardProps {
   /** How high the pocket is, and the card's back; where that lies above the lower edge. */
   pocket: [picture: string, height: number];
   back: [picture: string, height: number, bottom: number];
+  /** On the button that buys it. */
   children?: Children;
 }
 /** A card looks out of its pocket; on taller screens it looks out further. */
@@ -87,10 +88,12 @@ const Card = ({ pocket: [leather, high], back: [back, backHigh, bottom], childre
     <group id="grpBuy" {...WHOLE} touchEnabled={false}>
       <group left={16} bottom={0} width={688} height={high} touchEnabled={false}>
         <group right={30} top={152} width={220} height={88}>
-          <Btn id="btnBuy" kind="primary" width={220} height={88} />
+          <group id="grpOffer" {...FULL}>
+            <Btn id="btnBuy" kind="primary" width={220} height={88} />
+            {children}
+          </group>
           <Btn id="btnGet" kind="primary" label="领 取" width={220} height={88} />
           <image id="imgRed" source="commom_json.com_red" right={0} top={2} />
-          {children}
         </group>
       </group>
     </group>

@@ -135,19 +135,25 @@ export class MonthCardPanel extends BaseUxComponent {
   /** Both cards rise out of their pockets together, and show what they allow; or they slip back in. */
   setShowList(showsList: boolean, animate = true): void {
     const [coming, going] = showsList ? [this.back, this.front] : [this.front, this.back];
-    const rise = showsList ? -RISE : RISE;
-    const time = animate ? TURN : 0;
+    const buttonAt = (card: eCard) => (showsList ? LOWER[card] : 0);
     this.isTurning = animate;
+    if (!animate) {
+      for (const part of going) part.visible = false;
+      for (const part of coming) Object.assign(part, { visible: true, alpha: 1, y: 0 });
+      for (const { card, grpBuy } of this.pockets) grpBuy.y = buttonAt(card);
+      return;
+    }
+    const rise = showsList ? -RISE : RISE;
     for (const part of going) {
-      Tween.get(part, { override: true }).to({ alpha: 0, y: rise }, time, Ease.quadOut).set({ visible: false });
+      Tween.get(part, { override: true }).to({ alpha: 0, y: rise }, TURN, Ease.quadOut).set({ visible: false });
     }
     for (const part of coming) {
       Object.assign(part, { visible: true, alpha: 0, y: -rise });
-      Tween.get(part, { override: true }).to({ alpha: 1, y: 0 }, time, Ease.quadOut);
+      Tween.get(part, { override: true }).to({ alpha: 1, y: 0 }, TURN, Ease.quadOut);
     }
     for (const { card, grpBuy } of this.pockets) {
       Tween.get<DisplayObject>(grpBuy, { override: true })
-        .to({ y: showsList ? LOWER[card] : 0 }, time, Ease.quadOut)
+        .to({ y: buttonAt(card) }, TURN, Ease.quadOut)
         .call(() => {
           this.isTurning = false;
         });

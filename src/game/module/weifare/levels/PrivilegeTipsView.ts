@@ -10,6 +10,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
+import { fadeIn } from '#core/windows/fadeOut';
 import {
   type DisplayObject,
   Ev,
@@ -182,9 +183,11 @@ export class PrivilegeTipsView extends RoomView {
     Object.assign(figure, { anchorX: FEET.x, anchorY: FEET.y });
   }
 
-  /** The page may have been turned meanwhile. */
+  /** The page may have been turned meanwhile, or be on its way. */
   private developed(suitId: number): void {
-    if (suitId === this.row?.suitId) this.showImg(suitId);
+    if (suitId !== this.row?.suitId) return;
+    this.showImg(suitId);
+    if (!this.isAnim) fadeIn(this.figures[this.infoType]!);
   }
 
   private updataPositionAnim(direction: 1 | -1): void {
