@@ -1,6 +1,6 @@
 import { eGuildRank } from '#config/guildRanks';
 import type { Game } from '../Game.ts';
-import type { Line } from '../others.ts';
+import type { Line } from '../lines.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS } from '../Store.ts';
 import { table } from '../tables.ts';

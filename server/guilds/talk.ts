@@ -1,5 +1,5 @@
 import type { Game } from '../Game.ts';
-import { newLine } from '../others.ts';
+import { newLine } from '../lines.ts';
 import type { Guild } from './guilds.ts';
 import { present, tellLines } from './tell.ts';
 

@@ -64,7 +64,10 @@ export class Messenger extends ByteArrayMsg {
         ? { pid: entry.id, methodObj: receiver, method: handler, reqParam, time: clock.now, hasView }
         : null;
     if (!isInPassing(entry)) return this._askOnce(entry, entry.request.encode(body ?? {}), asker);
-    if (asker) this._requests.push(asker);
+    if (asker) {
+      began(asker);
+      this._requests.push(asker);
+    }
     Socket.getInstance().send({ proto: entry, body: body ?? {} });
   }
 

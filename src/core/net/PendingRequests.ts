@@ -22,7 +22,6 @@ export class PendingRequests {
 
   push(request: PendingRequest): void {
     this.list.push(request);
-    began(request);
   }
 
   /** A reply belongs to the newest request of its id. */
