@@ -1,4 +1,5 @@
 /** What she wears when nothing else is worn there, and her two ways to hold her right hand. */
+import type { Garment } from './closet/index.ts';
 import { underShorts } from './clothes/bottoms.ts';
 import { camisole } from './clothes/tops.ts';
 import { HAIR, hairShades } from './hair.ts';
@@ -6,6 +7,7 @@ import { HAIRSTYLES } from './hairstyles.ts';
 import { hand } from './limbs.ts';
 import { makeup } from './makeup.ts';
 import type { Layers, Slot } from './slots.ts';
+import { stillLayers } from './wearing.ts';
 
 export const DEFAULTS = {
   10000: HAIRSTYLES.waves(hairShades(HAIR.chestnut)),
@@ -21,3 +23,14 @@ export const DEFAULTS = {
 
 /** The relaxed hand is the body's own: this part only clears away the closed one. */
 export const OPEN_HAND: readonly Slot[] = ['hand-R-palm', 'hand-R-fingers'];
+
+/** What she wears in these garments when nothing moves, back to front. Her hand is closed round what she holds. */
+export function wornLayers(garments: readonly Pick<Garment, 'wearing' | 'look'>[]): Layers[] {
+  const looks = garments.map(({ look }) => look());
+  const grips = looks.some(({ closesHand }) => closesHand);
+  return [
+    ...(garments.some(({ wearing }) => wearing === 'makeup') ? [] : [DEFAULTS[80000]]),
+    ...(grips ? [DEFAULTS.body_hand] : []),
+    ...looks.map(look => (grips && look.gripping) || stillLayers(look)),
+  ];
+}

@@ -3,7 +3,7 @@ import { Resvg } from '@resvg/resvg-js';
 import type { Drawing } from '../../types.ts';
 import type { Garment } from './closet/index.ts';
 import { SKIN } from './colour.ts';
-import { DEFAULTS } from './defaults.ts';
+import { DEFAULTS, wornLayers } from './defaults.ts';
 import { FACE, HEAD } from './face.ts';
 import { laidOut } from './form.ts';
 import { stillDrift } from './moving.ts';
@@ -112,29 +112,20 @@ export function garmentIcon({ wearing, look }: Garment): (size: number) => Drawi
   };
 }
 
-function suitLayers(garments: readonly Garment[]): Layers[] {
-  const looks = garments.map(garment => garment.look());
-  const grips = looks.some(look => look.closesHand);
-  return [
-    ...(garments.some(garment => garment.wearing === 'makeup') ? [] : [DEFAULTS[80000]]),
-    ...(grips ? [DEFAULTS.body_hand] : []),
-    ...looks.map(look => (grips && look.gripping) || stillLayers(look)),
-  ];
-}
 /** Her head and shoulders in the suit. */
 export const suitIcon = (garments: readonly Garment[], size = ICON): Drawing =>
   drawing(size, size, () => {
     const [x, y, side] = [201, 24, 320];
     const isBelow =
       /hand|hold|bag|glove|wrist|foot|calf|thigh|shoes|socks|boots|leg|trousers|skirt|ornament|front$|pet|tail/;
-    const bust = dressed(suitLayers(garments), {}, (slot, markup) =>
+    const bust = dressed(wornLayers(garments), {}, (slot, markup) =>
       slot !== 'hair-front' && isBelow.test(slot) ? '' : cutBelow(markup, isOnHead(slot) ? 300 : y + side - 20),
     );
     return group(`scale(${size / side}) translate(${-x} ${-y})`, bust);
   });
 /** The suit on a designer's sheet. */
 export function suitDrawing(garments: readonly Garment[]): Drawing {
-  const figure = portrait(suitLayers(garments));
+  const figure = portrait(wornLayers(garments));
   const paper = drawing(400, 640, () => {
     const sheet = 'M14 10H386V630H14Z';
     const grid = Array.from(
