@@ -98,12 +98,15 @@ function rough(seconds: number, days: string, hours: string, minutes: string): s
   return h >= 1 ? `${h}${hours}` : `${splitSeconds(seconds).minute}${minutes}`;
 }
 
-const durations: Record<Exclude<TimeFormat, 8>, Format> = {
-  1: clockText,
-  2: date(d => `${ymd(d, '-')} ${hms(d)}`),
-  3: seconds => `${two(splitSeconds(seconds).minute)}:${two(splitSeconds(seconds).second)}`,
-  4: seconds => rough(seconds, '天前', '小时前', '分钟前'),
-  5(seconds) {
+/** All but the one that gives no text. */
+type Written = Exclude<TimeFormat, typeof TimeFormat.PARTS>;
+
+const durations: Record<Written, Format> = {
+  [TimeFormat.CLOCK]: clockText,
+  [TimeFormat.DATE_AND_CLOCK]: date(d => `${ymd(d, '-')} ${hms(d)}`),
+  [TimeFormat.MINUTES]: seconds => `${two(splitSeconds(seconds).minute)}:${two(splitSeconds(seconds).second)}`,
+  [TimeFormat.AGO]: seconds => rough(seconds, '天前', '小时前', '分钟前'),
+  [TimeFormat.DAYS_OR_UNITS](seconds) {
     if (seconds <= 0) return '';
     const { day, hours, minute, second } = splitSeconds(seconds);
     if (day) return `${day}天${hours ? `${two(hours)}小时` : ''}`;
@@ -111,46 +114,49 @@ const durations: Record<Exclude<TimeFormat, 8>, Format> = {
     if (hours) return `${hours}时${minute ? `${two(minute)}分` : ''}${s}`;
     return minute ? `${minute}分${s}` : s;
   },
-  6: date(d => `${two(d.getMonth() + 1)}-${two(d.getDate())} ${hm(d)}`),
-  7(seconds) {
+  [TimeFormat.SHORT_DATE]: date(d => `${two(d.getMonth() + 1)}-${two(d.getDate())} ${hm(d)}`),
+  [TimeFormat.DAYS_OR_CLOCK](seconds) {
     if (seconds <= 86400) return clockText(seconds);
     const hours = Math.round(seconds / 3600);
     return `${Math.trunc(hours / 24)}天${hours % 24}小时`;
   },
-  9: date(d => ymd(d, '.')),
-  10: (seconds, short) => rough(seconds, '天', short === true ? '时' : '小时', short === true ? '分' : '分钟'),
-  11: seconds => (wholeHours(seconds) > 24 ? `${splitSeconds(seconds).day}天` : clockText(seconds)),
-  12: seconds => (seconds > 86400 ? `${splitSeconds(seconds).day}天` : clockText(seconds)),
-  13(seconds) {
+  [TimeFormat.DOTTED_DATE]: date(d => ymd(d, '.')),
+  [TimeFormat.ROUGH]: (seconds, short) =>
+    rough(seconds, '天', short === true ? '时' : '小时', short === true ? '分' : '分钟'),
+  [TimeFormat.WHOLE_DAYS]: seconds =>
+    wholeHours(seconds) > 24 ? `${splitSeconds(seconds).day}天` : clockText(seconds),
+  [TimeFormat.WHOLE_DAYS_AFTER_ONE]: seconds =>
+    seconds > 86400 ? `${splitSeconds(seconds).day}天` : clockText(seconds),
+  [TimeFormat.SHORT_CLOCK](seconds) {
     const { minute, second } = splitSeconds(seconds);
     const h = wholeHours(seconds);
     return h ? `${two(h)}:${two(minute)}` : `${two(minute)}:${two(second)}`;
   },
-  14: date(d => `${ymd(d, '-')} ${hm(d)}`),
-  15(seconds) {
+  [TimeFormat.DATE]: date(d => `${ymd(d, '-')} ${hm(d)}`),
+  [TimeFormat.UNITS](seconds) {
     if (seconds <= 0) return '00秒';
     const { minute, second } = splitSeconds(seconds);
     const h = wholeHours(seconds);
     if (h) return `${h}时${two(minute)}分${two(second)}秒`;
     return minute ? `${minute}分${two(second)}秒` : `${two(second)}秒`;
   },
-  16(seconds, hours = ' 时 ') {
+  [TimeFormat.WIDE](seconds, hours = ' 时 ') {
     const { minute, second } = splitSeconds(seconds);
     return `${two(wholeHours(seconds))}${hours}${two(minute)} 分 ${two(second)} 秒`;
   },
-  17(seconds) {
+  [TimeFormat.MINUTE_UNITS](seconds) {
     if (seconds <= 0) return '0秒';
     const minutes = Math.trunc(seconds / 60);
     const { second } = splitSeconds(seconds);
     if (!minutes) return `${second}秒`;
     return second ? `${minutes}分${second}秒` : `${minutes}分钟`;
   },
-  18(seconds, hours = '时') {
+  [TimeFormat.HOURS_AND_MINUTES](seconds, hours = '时') {
     const { minute } = splitSeconds(seconds);
     const h = wholeHours(seconds);
     return h ? `${two(h)}${hours}${two(minute)}分` : minutesAtLeastOne(minute);
   },
-  19(seconds) {
+  [TimeFormat.DAYS_OR_HOURS](seconds) {
     const { day, hours, minute } = splitSeconds(seconds);
     if (day) return `${day}天`;
     return hours ? `${two(hours)}时${two(minute)}分` : minutesAtLeastOne(minute);
@@ -166,8 +172,8 @@ const dates: Record<number, Format> = {
   6: date(d => `${two(d.getMonth() + 1)}.${two(d.getDate())}`),
 };
 
-/** A duration in seconds as text; formats 2, 6, 9 and 14 take the seconds since 1970 and give a date. */
-export function durationText(seconds: number, format: Exclude<TimeFormat, 8>, option?: string | boolean): string {
+/** A duration in seconds as text; those with DATE take the seconds since 1970. */
+export function durationText(seconds: number, format: Written, option?: string | boolean): string {
   return durations[format]?.(seconds, option) ?? '';
 }
 
