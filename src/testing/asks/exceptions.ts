@@ -10,10 +10,6 @@ const BENEATH: Exception = {
 
 /** By buttons, rows without their numbers: what may end otherwise than after one good tap, and why. What she does as fast as she can tap is in `requestKinds`. */
 export const EXCEPTIONS: Readonly<Record<string, Exception>> = {
-  'ScheduleView.item.btnComplete': {
-    trials: ['the answer is lost'],
-    why: 'What the trip has brought is shown, but not the postcard: she hears that it is over as she comes back.',
-  },
   'TimeSpeedUpConfirmTipsView.btnOk': BENEATH,
   'WeifareMakeUpTipsView.btnBuy': BENEATH,
   'WeifareMakeUpTipsView.btnAd': BENEATH,

@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { ScheduleConfHelp as Help } from '#config/helpers/ScheduleConfHelp';
 import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { App } from '#core/App';
@@ -6,6 +6,7 @@ import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { Button, DisplayObject } from '#engine';
 import { SInfo, type Task } from '#proto/gen/schedule';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { ScheduleAddTipsView } from './dialogs/ScheduleAddTipsView.ts';
 import type { ScheduleCountAdView } from './dialogs/ScheduleCountAdView.ts';
 import type { ScheduleLuckTaskTipsView } from './news/ScheduleLuckTaskTipsView.ts';
@@ -53,6 +54,20 @@ it('home again: the stamp, the story, its award and the new level, one after the
   expect(seen).toEqual(NEWS.slice(0, 4));
   expect([before, trips().getClothesBuff(2)]).toEqual([5, 6]);
   expect(game.textOf(page.levels)).toContain('学习  5级 +6%');
+});
+
+it('she hears all of it, too, when the line swallows the answer', () => {
+  ServerLine.isMute = true;
+  onTestFinished(() => {
+    ServerLine.isMute = false;
+  });
+  App.getCtrl('ScheduleCtrl').CScheduleFinishTask(0);
+  for (let i = 0; i < 30; i++) game.pass(200);
+  ServerLine.isMute = false;
+  for (let i = 0; i < 30; i++) game.pass(200);
+  const seen = [];
+  for (; news().length && seen.length < 9; leave()) seen.push(...news());
+  expect(seen).toEqual(NEWS.slice(0, 4));
 });
 
 it('trips that have opened are told last, though the server names them first', () => {
