@@ -37,6 +37,7 @@ export class MatchTrialView extends RoomView {
   private readonly model = App.getModel('MatchTrialModel');
   private readonly ctrl = App.getCtrl('MatchTrialCtrl');
   private flacon!: Flacon;
+  private theme = 0;
   /** What the running challenge asks for: the day may change before its answer comes. */
   private challenged: { theme: number; row: MatchTrialConf } | null = null;
 
@@ -65,17 +66,23 @@ export class MatchTrialView extends RoomView {
   override open(): void {
     super.open();
     App.getModel('SettingModel').setMatchTrialTime(App.GameLogic.serverTime);
-    const last = Math.max(0, (this.model.getMatchTrialInfo()?.passNum ?? 0) - 1);
-    this.choose(last);
     this.ctrl.CMatchTrialInfo();
   }
 
   protected override addModelEvents(): void {
-    this.model.addEventListen(MatchTrialModel.MATCHTRIAL_INFO_CHANGE, this.updataInit, this);
+    this.model.addEventListen(MatchTrialModel.MATCHTRIAL_INFO_CHANGE, this.onInfo, this, true);
     this.model.addEventListen(MatchTrialModel.MATCHTRIAL_CHALLENGE_CHANGE, this.updataChalleng, this);
     const bag = App.getModel('BagModel');
     bag.addEventListen(BagEvents.ADD_ITEMS, this.updataItemList, this);
     bag.addEventListen(BagEvents.UPDATE_ITEMS, this.updataItemList, this);
+  }
+
+  /** Each theme has levels of its own: she begins at the last one that she has passed. */
+  private onInfo(): void {
+    const { theme = 0, passNum = 0 } = this.model.getMatchTrialInfo() ?? {};
+    if (theme === this.theme) return this.updataInit();
+    this.theme = theme;
+    this.choose(Math.max(0, passNum - 1));
   }
 
   // ---- the chosen level
@@ -96,7 +103,7 @@ export class MatchTrialView extends RoomView {
     this.groups.forEach((levels, i) => {
       levels.visible = i === group;
     });
-    this.updataInit();
+    this.updataList();
     this.groups[group]!.selectedIndex = level - group * GROUP;
     this.updataInit();
   }

@@ -95,7 +95,17 @@ it('what she won before the page was closed comes at her next visit, once', () =
   expect(count(2011)).toBe(own + 2);
 });
 
-it('a new day asks for another theme, and leaves on her what she is trying on', () => {
+it('a new day asks for another theme, of which she has passed other levels', () => {
+  trial().passed[1] = 5;
+  App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+  game.pass(100);
+  game.tap(salon.tabBar.getRow(1)!);
+  expect(salon.labNeed.text).toBe('1300');
+  command('@newday');
+  expect([salon.tabBar.selectedIndex, salon.list.selectedIndex, salon.labNeed.text]).toEqual([0, 2, '720']);
+});
+
+it('a new day leaves on her what she is trying on', () => {
   const editor = dressUp();
   const sheet = useSheet(game, editor.viewItemSelector);
   sheet.open('连衣裙');

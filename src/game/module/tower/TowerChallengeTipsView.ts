@@ -13,10 +13,12 @@ import type { TowerConf } from '#config/rows/tower';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
+import { delayFrame } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutPopup } from '#core/windows/fadeOut';
+import type { ViewMgr } from '#core/windows/ViewMgr';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import { role } from '#engine/skin';
@@ -38,6 +40,8 @@ export class TowerChallengeTipsView extends BaseUxView {
   /** The floor that was challenged: when the answer comes, the tower stands at the next one. */
   private challenged: TowerConf | null = null;
   private her: AvatarDBEffect | null = null;
+  /** She has won a floor, and nobody has seen her climb it yet. */
+  private hasWon = false;
   private readonly model = App.getModel('TowerModel');
 
   constructor(layer: Group) {
@@ -51,7 +55,8 @@ export class TowerChallengeTipsView extends BaseUxView {
     const { IDLE } = ActionStateConst;
     data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
     const { x, y, size } = HER;
-    this.her = Object.assign(new AvatarDBEffect(data), { x, y, scaleX: size, scaleY: size, bShowLoadingBar: false });
+    const look = { scaleX: size, scaleY: size, bShowLoadingBar: false, bShowAfterDressAll: true };
+    this.her = Object.assign(new AvatarDBEffect(data), { x, y, ...look });
     this.grpHer.addChild(this.her);
     this.addEvent(Ev.ITEM_TAP, this.listAwards, ({ row }: ItemTap) => (row as SlotItem).popupItemTips());
     this.addTouchEvent(this.grpFast, this.switchShow);
@@ -159,7 +164,7 @@ export class TowerChallengeTipsView extends BaseUxView {
     this.challenged = null;
     const told = () => {
       this.updataInfo();
-      if (result) this.climb();
+      this.hasWon = result;
       if (App.ViewMgr.isShow('TowerView')) App.ViewMgr.getView<TowerView>('TowerView')?.updataBaseList();
     };
     const claim = () => {
@@ -170,6 +175,21 @@ export class TowerChallengeTipsView extends BaseUxView {
     // The stage takes its place at once, before the curtain has closed.
     if (!isFast) fadeOutPopup(this);
     showFight({ outfit, theme: attrType, asked, power, isWon: result, isFast }, told, claim);
+  }
+
+  override setToTop(manager: ViewMgr): void {
+    super.setToTop(manager);
+    if (this.hasWon) this.showStep();
+  }
+
+  /** What she has won is asked for as the verdict closes, and has the screen first. */
+  @delayFrame(1)
+  private showStep(): void {
+    App.Session.whenOver(() => {
+      if (!this.hasWon || App.ViewMgr.getStageTopView() !== this) return;
+      this.hasWon = false;
+      this.climb();
+    });
   }
 
   /** One step up; then the stairs have moved on below her. */
