@@ -22,11 +22,11 @@ skin(
       <image id="imgDoor" width={680} height={980} left={-20} top={-10} touchEnabled />
       <image id="imgBand" width={214} height={70} horizontalCenter={0} top={100} />
       <label id="labTitle" size={30} fontFamily="title, syht" textColor={color.white} horizontalCenter={0} top={117} />
-      <group id="grpHer" width={640} height={520} touchEnabled={false} touchChildren={false} />
       <group left={322} top={246} height={44}>
         <rect fill={color.plum[900]} alpha={0.84} radius={22} {...FULL} />
         <label id="labProgress" size={26} bold textColor={color.white} left={18} right={18} verticalCenter={-1} />
       </group>
+      <group id="grpHer" width={640} height={520} touchEnabled={false} touchChildren={false} />
 
       <Power id="labPower" name="我的实力" left={58} />
       <Power id="labNeed" name="需要实力" left={328} />

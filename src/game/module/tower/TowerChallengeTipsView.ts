@@ -30,7 +30,7 @@ import type { TowerView } from './TowerView.ts';
 /** She stands on the last step that she has climbed; the next one is so far away. */
 const HER = { x: 286, y: 394, size: 0.27 };
 const STEP = { x: 72, y: -36 };
-const CLIMBS = 400;
+const [CLIMBS, FADES] = [400, 150];
 
 export interface TowerChallengeTipsView extends Parts<'TowerChallengeTipsViewSkin'> {}
 
@@ -192,7 +192,7 @@ export class TowerChallengeTipsView extends BaseUxView {
     });
   }
 
-  /** One step up; then the stairs have moved on below her. */
+  /** One step up. Then she is seen from there: the step that she has reached is the last one, and the next one glows. */
   private climb(): void {
     const { her } = this;
     if (!her) return;
@@ -201,8 +201,10 @@ export class TowerChallengeTipsView extends BaseUxView {
     Tween.get<DisplayObject>(her, { override: true })
       .to({ x: x + STEP.x, y: y + STEP.y }, CLIMBS, Ease.quadInOut)
       .wait(CLIMBS)
-      .to({ x, y }, CLIMBS, Ease.quadInOut)
-      .call(() => her.play(ActionStateConst.IDLE));
+      .to({ alpha: 0 }, FADES)
+      .set({ x, y })
+      .call(() => her.play(ActionStateConst.IDLE))
+      .to({ alpha: 1 }, FADES);
   }
 
   override close(): void {
