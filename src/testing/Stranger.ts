@@ -147,7 +147,7 @@ export class Stranger {
       const main = this.game.window<MainUIView>('MainUIView');
       if (main && App.ViewMgr.showMainUIOnly() && pointOn(main.btnChangeScene)) return this.looksAround();
       const things = inReach();
-      const exits = things.filter(thing => EXIT.test(placeOf(thing).split('.')[1]!));
+      const exits = things.filter(thing => EXIT.test(placeOf(thing).split('.').at(-1)!));
       await this.taps(this.oneOf(exits.length && this.random() < 0.7 ? exits : things));
     }
     throw new Error(`Nothing leads home. Open are ${App.ViewMgr.openViews()}, in reach ${inReach().map(placeOf)}`);

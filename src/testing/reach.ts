@@ -26,22 +26,25 @@ const PLACES = [
 export function takers(object: DisplayObject): DisplayObject[] {
   if (!object.visible) return [];
   const isRow = object.parent instanceof DataGroup;
-  const takes = isRow || object instanceof Button || object.hasListener(Ev.TAP);
+  const { clickSound } = object as { clickSound?: boolean };
+  const takes = isRow || object instanceof Button || object.hasListener(Ev.TAP) || clickSound;
   const below = object instanceof Group && object.touchChildren ? object.children.flatMap(takers) : [];
   return takes && object !== stage && !(object instanceof DataGroup) ? [object, ...below] : below;
 }
 
-/** As the code calls it: "MailView.btnClose", "MailView.MailItemRender[2]". */
+/** As the code calls it: "MailView.btnClose", "MailView.MailItemRender[2]", "RoleInfoPanel.EditSingleSignPanel.btnOk". */
 export function placeOf(object: DisplayObject): string {
-  const window = ancestors(object).find(up => (up as { viewKey?: string }).viewKey) as { viewKey?: string } | undefined;
   const { itemIndex = -1 } = object as { itemIndex?: number };
-  return `${window?.viewKey ?? ''}.${partName(object)}${itemIndex < 0 ? '' : `[${itemIndex}]`}`;
+  const window = ancestors(object).map(viewKeyOf).find(Boolean);
+  return `${window ?? ''}.${partName(object)}${itemIndex < 0 ? '' : `[${itemIndex}]`}`;
 }
+
+const viewKeyOf = (object: DisplayObject) => (object as { viewKey?: string }).viewKey;
 
 function partName(object: DisplayObject): string {
   for (const up of ancestors(object).slice(1)) {
     const name = Object.keys(up).find(key => /^[a-z]/i.test(key) && Reflect.get(up, key) === object);
-    if (name) return name;
+    if (name) return viewKeyOf(up) ? name : `${up.constructor.name}.${name}`;
   }
   return object.name || object.constructor.name;
 }

@@ -13,7 +13,7 @@ export type Key = keyof typeof ViewConf;
 /** What has to be so that a window has something to ask for: see `tryWindows`. */
 export type Situations = Partial<Record<Key, Record<string, Situation>>>;
 // biome-ignore lint/suspicious/noConfusingVoidType: most have nothing to give
-type Situation = (game: TestClient) => unknown[] | void;
+export type Situation = (game: TestClient) => unknown[] | void;
 
 /** A window, as it opens in a situation. */
 export interface Visit {
@@ -22,16 +22,15 @@ export interface Visit {
   prepare?: Situation;
 }
 
-const samples: Partial<Record<Key, () => unknown[]>> = fromFolders(
-  import.meta.glob<{ default: object }>('../../**/windowSamples.ts', { eager: true }),
+const samples: Partial<Record<Key, () => unknown[]>> = Object.assign(
+  {},
+  ...defaultsOf(import.meta.glob<{ default: object }>('../../**/windowSamples.ts', { eager: true })),
 );
-const situations: Situations = fromFolders(
-  import.meta.glob<{ default: Situations }>('./situations/*.ts', { eager: true }),
-);
+const situations = defaultsOf(import.meta.glob<{ default: Situations }>('./situations/*.ts', { eager: true }));
 
 /** The situation without a name takes the place of the usual one. */
 export const visits: readonly Visit[] = (Object.keys(ViewConf) as Key[]).filter(getClass).flatMap(key => {
-  const { '': prepare, ...others } = situations[key] ?? {};
+  const { '': prepare, ...others }: Record<string, Situation> = Object.assign({}, ...situations.map(file => file[key]));
   const more = Object.entries(others).map(([name, one]) => ({ name: `${key}, ${name}`, key, prepare: one }));
   return [{ name: key, key, prepare }, ...more];
 });
@@ -64,7 +63,7 @@ export class Evening {
     const layer = ViewConf[key].Parent;
     if (!layer.stage) App.StageUtils.getUIStage().addChild(layer);
     const view = game.openWindow(key, prepare?.(game) ?? samples[key]?.());
-    game.pass(600);
+    game.pass(1200);
     return view;
   }
 
@@ -107,6 +106,6 @@ export class Evening {
 /** What belongs to nobody alone. */
 const worldOf = (store: Store) => (store as unknown as { world: Record<string, object> }).world;
 
-function fromFolders(files: Record<string, { default: object }>) {
-  return Object.assign({}, ...Object.values(files).map(file => file.default));
+function defaultsOf<T>(files: Record<string, { default: T }>): T[] {
+  return Object.values(files).map(file => file.default);
 }

@@ -17,7 +17,7 @@ export const EXCEPTIONS: Readonly<Record<string, Exception>> = {
     trials: ['the answer is lost', 'the request is lost'],
     why: 'What she has won is paid as she comes back, and the show waits until she has looked at it.',
   },
-  'WishView.btnWish2': {
+  'WishView.CustomWishView.btnWish': {
     trials: ['the answer is lost', 'the request is lost'],
     why: 'What a wish brings is hers once it has risen: later than after one good tap, or at once when she comes back.',
   },

@@ -21,6 +21,7 @@ const DIALOGS: readonly Key[] = [
   'ConfirmBuyWin',
   'QuickBuyPanel',
   'QuickBuyPanelEx',
+  'DiamondTipsView',
   'TimeSpeedUpTipsView',
   'TimeSpeedUpConfirmTipsView',
   'GuardHeartCarryTipsView',
@@ -33,7 +34,7 @@ const CHOICES = 3;
 /** Some buttons show something before they ask. */
 export const LATER = 1200;
 /** A page, a dialog, its button. */
-const DEEPEST = 3;
+const DEEPEST = 4;
 
 /** Everything in a window that asks the server for something. Nothing is sent meanwhile. */
 export async function findAsks(evening: Evening, visit: Visit): Promise<Ask[]> {
@@ -64,24 +65,29 @@ class Search {
   explore(path: readonly string[]): Ask[] {
     this.go(path);
     const idle: string[][] = [];
-    const tryAll = (places: readonly string[]) => {
+    const led: string[][] = [];
+    const tryAll = (places: string[], chosen: readonly string[] = []) => {
       for (const place of places.slice(0, ROWS)) {
-        const found = this.try([...path, place]);
+        const found = this.try([...path, ...chosen, place], path.length + 1);
         if (found.length) return found;
       }
-      if (this.at === path.join()) idle.push([...places]);
+      (this.at === path.join() ? idle : led).push(places);
       return [];
     };
-    const found = this.newPlaces(path).flatMap(tryAll);
+    const found = this.newPlaces(path).flatMap(places => tryAll(places));
     // What has done nothing may have waited for a choice.
-    const waited = idle.splice(0).flatMap(tryAll);
+    const waited = idle.splice(0).flatMap(places => tryAll(places));
+    const { choices } = this;
+    // So may what has led back from a page.
+    const back = path.length && choices.length ? led.splice(0).flatMap(places => tryAll(places, choices)) : [];
     return [
       ...found,
-      ...waited.map(ask => ({ ...ask, path: [...path, ...this.choices, ...ask.path.slice(path.length)] })),
+      ...waited.map(ask => ({ ...ask, path: [...path, ...choices, ...ask.path.slice(path.length)] })),
+      ...back,
     ];
   }
 
-  private try(path: readonly string[]): Ask[] {
+  private try(path: readonly string[], depth: number): Ask[] {
     this.go(path.slice(0, -1));
     const before = this.look();
     this.asked.length = 0;
@@ -90,7 +96,7 @@ class Search {
     if (this.look() !== before) this.at = null;
     else if (!request) this.choices = [...this.choices, path.at(-1)!].slice(-CHOICES);
     if (request) return [{ visit: this.visit, path, request }];
-    if (path.length === DEEPEST || !this.newPlaces(path, false).length) return [];
+    if (depth === DEEPEST || !this.newPlaces(path, false).length) return [];
     this.at = path.join();
     return this.explore(path);
   }
@@ -136,6 +142,7 @@ export const openWindows = () => [...(App.ViewMgr as unknown as { opened: string
 
 /** Fills in what has to be typed, and taps there; false when a finger doesn't reach it. */
 export function tapAt(place: string): boolean {
+  typeTexts(stage);
   const thing = thingAt(place);
   const point = thing && pointOn(thing);
   if (!point) return false;
@@ -147,8 +154,15 @@ export function thingAt(place: string): DisplayObject | undefined {
   return takers(stage).find(taker => nameOf(taker) === place);
 }
 
-export function typeTexts(view: BaseUxView): void {
-  for (const input of takers(view)) if (input instanceof TextInput) input.enter('晴天');
+const typed = new WeakSet<TextInput>();
+
+/** What she has typed stays, as long as nobody clears it. */
+function typeTexts(object: DisplayObject): void {
+  for (const input of takers(object)) {
+    if (!(input instanceof TextInput) || (typed.has(input) && input.text)) continue;
+    typed.add(input);
+    input.enter('晴天');
+  }
 }
 
 export function placesIn(view: BaseUxView | undefined): string[] {
@@ -164,8 +178,8 @@ export function placesIn(view: BaseUxView | undefined): string[] {
 function nameOf(thing: DisplayObject): string {
   let row = thing.parent as (DisplayObject & { itemIndex?: number }) | null;
   while (row && !((row.itemIndex ?? -1) >= 0)) row = row.parent;
-  return row ? `${placeOf(row)}.${placeOf(thing).split('.')[1]}` : placeOf(thing);
+  return row ? `${placeOf(row)}.${placeOf(thing).split('.').at(-1)}` : placeOf(thing);
 }
 
-/** Rows of one list, and what lies in them, belong together. */
-export const kindOf = (place: string) => place.replace(/_\d+|\[\d+\]/g, '');
+/** Rows of one list belong together, and whatever else differs by its number alone. */
+export const kindOf = (place: string) => place.replace(/_?\d+(?=$|\.|\[)|\[\d+\]/g, '');

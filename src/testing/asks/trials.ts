@@ -1,9 +1,10 @@
 import { vi } from 'vitest';
 import { stage } from '#engine';
+import type { TestClient } from '../client.ts';
 import { pointOn } from '../reach.ts';
 import { ServerLine } from '../ServerLine.ts';
 import type { Evening } from './Evening.ts';
-import { type Ask, LATER, openWindows, tapAt, thingAt, typeTexts } from './findAsks.ts';
+import { type Ask, LATER, openWindows, tapAt, thingAt } from './findAsks.ts';
 
 /** All that has come of a tap. */
 export interface Outcome {
@@ -53,9 +54,8 @@ export const TRIALS: Record<string, (tap: () => void, pass: (ms: number) => void
 };
 
 export async function tryAsk(evening: Evening, { visit, path }: Ask, trial: keyof typeof TRIALS): Promise<Outcome> {
-  const view = await evening.open(visit);
+  await evening.open(visit);
   const { game } = evening;
-  typeTexts(view);
   for (const place of path.slice(0, -1)) {
     tapAt(place);
     game.pass(LATER);
@@ -72,12 +72,22 @@ export async function tryAsk(evening: Evening, { visit, path }: Ask, trial: keyo
       for (let left = ms; left > 0; left -= step) game.pass(Math.min(step, left));
     },
   );
-  game.pass(REST);
+  comeToRest(game);
   const windows = openWindows().filter(key => !PASSING.includes(key));
   // Whoever wants to answer her has done so.
   vi.setSystemTime(Date.now() + 60_000);
   game.pass(1200);
   return { owns: ownsOf(evening), windows: windows.sort(), told: [...new Set(evening.toasts)] };
+}
+
+/** Until no window has come or gone for a while: some are steps of a show, which begins with the answer. */
+function comeToRest(game: TestClient): void {
+  let windows = '';
+  for (let rest = 0; rest < REST; rest += 600) {
+    game.pass(600);
+    if (openWindows().join() !== windows) rest = 0;
+    windows = openWindows().join();
+  }
 }
 
 /**
@@ -98,7 +108,8 @@ function ownsOf({ game }: Evening): object {
  * What the shops have earned for her since they were last counted; the numbers that lines of a chat get; whether she has
  * looked at a letter that lies behind a dialog.
  */
-const BY_THE_WAY = /^\.owns\.(mail\.mails\.\d+\.isRead|business\.(rest|made|best)|role\.\w+Speed|chat\.lines\.\d+\.id)/;
+const BY_THE_WAY =
+  /^\.owns\.(mail\.mails\.\d+\.isRead|business\.(rest|made|best)|plot\.goldBefore|role\.\w+Speed|chat\.lines\.\d+\.id)/;
 
 /** Where two outcomes differ: ".owns.role.diamond: 10, not 20". Whatever goes with the time may be a little more, or less. */
 export function difference(one: unknown, other: unknown, at = ''): string[] {

@@ -7,6 +7,8 @@ import { difference, TRIALS, tryAsk } from './trials.ts';
 
 /** So many files run side by side. */
 const SHARES = 4;
+/** Milliseconds: some windows have a dozen things to ask for. */
+const PATIENCE = 180_000;
 
 /**
  * Whatever happens to a tap that asks the server for something, all ends as after one good tap: when it is made again too
@@ -31,18 +33,28 @@ export function tryWindows(share: number): void {
     evening = await Evening.begin();
   });
 
-  const mine = visits.filter((_, i) => i % SHARES === share - 1);
-  it.each(mine.map(visit => [visit.name, visit] as const))('%s', async (_, visit) => {
-    const faults: Record<string, string[]> = {};
-    for (const ask of await findAsks(evening, visit)) {
-      const good = await tryAsk(evening, ask, 'one good tap');
-      for (const trial of trialsOf(ask)) {
-        const found = difference(good, await tryAsk(evening, ask, trial));
-        if (found.length) faults[`${ask.path.join(', then ')}: ${trial}`] = found.slice(0, 8);
+  const keys = [...new Set(visits.map(({ key }) => key))];
+  const mine = visits.filter(({ key }) => keys.indexOf(key) % SHARES === share - 1);
+  /** What has been tried in one situation of a window isn't tried again in another. */
+  const tried = new Set<string>();
+  it.each(mine.map(visit => [visit.name, visit] as const))(
+    '%s',
+    async (_, visit) => {
+      const faults: Record<string, string[]> = {};
+      for (const ask of await findAsks(evening, visit)) {
+        const what = [visit.key, kindOf(ask.path.at(-1)!), ask.request.id].join();
+        if (tried.has(what)) continue;
+        tried.add(what);
+        const good = await tryAsk(evening, ask, 'one good tap');
+        for (const trial of trialsOf(ask)) {
+          const found = difference(good, await tryAsk(evening, ask, trial));
+          if (found.length) faults[`${ask.path.join(', then ')}: ${trial}`] = found.slice(0, 8);
+        }
       }
-    }
-    expect(faults).toEqual({});
-  });
+      expect(faults).toEqual({});
+    },
+    PATIENCE,
+  );
 }
 
 function trialsOf({ path, request }: Ask): string[] {

@@ -1,12 +1,15 @@
-import type { TestClient } from '../../client.ts';
 import type { Situations } from '../Evening.ts';
-
-/** She has heard all that the ladder had to tell. */
-function knowsNews({ player, server }: TestClient): void {
-  Object.assign(player.state('arena'), { seen: 3, settlements: [], isNew: null });
-  server.welcome(player);
-}
+import { having } from '../having.ts';
 
 export default {
-  ArenaView: { 'nothing is new': knowsNews },
+  ArenaView: {
+    'nothing is new': having(player => {
+      Object.assign(player.state('arena'), { seen: 3, settlements: [], isNew: null });
+    }),
+  },
+  ArenaShopView: {
+    'she has stood high': having(player => {
+      Object.assign(player.state('arena'), { coins: 9000, maxDan: 9 });
+    }),
+  },
 } satisfies Situations;

@@ -1,8 +1,9 @@
 import { eGuildRank } from '#config/guildRanks';
-import { guildOf, levelRow } from '#server/guilds/guilds';
+import { allGuilds, guildOf, levelRow } from '#server/guilds/guilds';
 import { tellGuild } from '#server/guilds/tell';
 import type { TestClient } from '../../client.ts';
 import type { Situations } from '../Evening.ts';
+import { having } from '../having.ts';
 
 function belongToNone({ player, server }: TestClient): void {
   const guild = guildOf(server, player.actorId);
@@ -23,7 +24,21 @@ function beRich({ player, server }: TestClient): void {
 
 export default {
   GuildFoundTipsView: { '': belongToNone },
-  GuildView: { 'without a guild': belongToNone },
+  GuildView: {
+    'without a guild': belongToNone,
+    'she has asked to join one': game => {
+      allGuilds(game.server)[0]!.applicants.push(game.player.actorId);
+      belongToNone(game);
+    },
+  },
+  GuildMemerTipsView: {
+    'she is one of many': having(player => {
+      for (const member of guildOf(player.game, player.actorId)!.members) {
+        member.pos = member.id === player.actorId ? eGuildRank.Member : eGuildRank.President;
+      }
+      player.state('guild').joinedAt = 1;
+    }),
+  },
   GuildCapitalTipsView: { '': beRich },
   GuildDonateTipsView: { '': beRich },
 } satisfies Situations;
