@@ -9,3 +9,6 @@ import { table } from './tables.ts';
 export function cardBonus(player: Player, bonus: eBonus, only?: eCard, parameter?: number): number {
   return bonusOfCards(table, player.state('privilegeCards'), bonus, only, parameter);
 }
+
+/** What each day begins with is raised by these bonuses: a card that she buys adds its share on the same day. */
+export const dailyShares = new Map<eBonus, (player: Player, more: number) => void>();

@@ -3,7 +3,7 @@ import type { Award } from '#config/rows/award';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
-import { cardBonus } from '../cardBonus.ts';
+import { cardBonus, dailyShares } from '../cardBonus.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { type ContestOutfit, isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
@@ -88,6 +88,11 @@ export default feature({
       if (isAllowed(player)) payOut(player);
     }),
   ],
+});
+
+dailyShares.set(eBonus.TRIAL_CHALLENGES, (player, more) => {
+  player.state('trial').left += more;
+  tellTrial(player);
 });
 
 function isAllowed(player: Player): boolean {

@@ -3,6 +3,7 @@ import { type CardDays, eCard } from '#config/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';
+import { cardBonus, dailyShares } from '../cardBonus.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
@@ -104,8 +105,11 @@ products.set(eCharge.CARD, {
   sold(player, { id }) {
     const { type, days } = cardOf(id);
     const card = CARDS[type as eCard];
-    player.state('privilegeCards')[card.days] += days;
-    lendFrame(player, card.frame, startOf(dayOf() + player.state('privilegeCards')[card.days]));
+    const state = player.state('privilegeCards');
+    const isNew = !state[card.days];
+    state[card.days] += days;
+    lendFrame(player, card.frame, startOf(dayOf() + state[card.days]));
     tellCards(player);
+    if (isNew) for (const [bonus, add] of dailyShares) add(player, cardBonus(player, bonus, type));
   },
 });

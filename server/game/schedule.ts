@@ -5,7 +5,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, pay, tell } from '../belongings.ts';
-import { cardBonus } from '../cardBonus.ts';
+import { cardBonus, dailyShares } from '../cardBonus.ts';
 import { commands } from '../commands.ts';
 import { did } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
@@ -147,6 +147,8 @@ adverts.set(AdType.TRIPS, player => {
   addTrips(player, exchangeTaskNum);
   return true;
 });
+
+dailyShares.set(eBonus.TRIPS, addTrips);
 
 uses.set(DRINK, (player, count) => {
   if (!isOpen(player, SystemInfo.SCHEDULE)) return false;

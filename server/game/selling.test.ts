@@ -128,6 +128,13 @@ describe('a privilege card', () => {
     expect(ann.last(ProtoMap.actorHeadFrameList)!.list.map(({ headFrame }) => headFrame)).not.toContain(8);
   });
 
+  test('brings what it adds to each day on the first one, too, once', () => {
+    const left = () => [player().state('trial').left, player().state('schedule').left];
+    const [challenges, trips] = left() as [number, number];
+    for (let i = 0; i < 2; i++) command('recharge 10');
+    expect(left()).toEqual([challenges + 2, trips + 1]);
+  });
+
   test('is sold until enough days are left', () => {
     for (let i = 0; i < 4; i++) command('recharge 10');
     expect([cards().monthCardDays, stones()]).toEqual([60, 1960]);
