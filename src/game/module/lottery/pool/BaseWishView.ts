@@ -6,6 +6,7 @@ import { eBagType } from '#config/itemTypes';
 import { eStoreType } from '#config/rows/shop';
 import type { WishPoolConf } from '#config/rows/wish';
 import { App } from '#core/App';
+import { callLater } from '#core/time/wrappers';
 import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type DisplayObject, type Group, type Label, Shape, Tween } from '#engine';
@@ -67,13 +68,21 @@ export abstract class BaseWishView extends BaseUxComponent {
     if (this.poolId) App.getModel('WishModel').openIdxAndBg.set(this.poolId, this.bgIdx);
   }
 
-  // ---- what the pools fill in
+  // ---- what the pools share
 
-  protected updateBtns(): void {}
-  protected onLotteryDo(): void {}
-  protected updateItem(): void {}
+  /** What the buttons say; each pool has its own. */
+  protected abstract updateBtns(): void;
 
-  // ---- what they share
+  /** A purchase changes several things at once. */
+  @callLater(1)
+  protected updateItem(): void {
+    this.updateBtns();
+  }
+
+  protected onLotteryDo(): void {
+    App.ViewMgr.open(App.ViewConf.NewWishDrawEffView, [App.getModel('WishModel').getLotteryInfo()!.awards]);
+    this.updateBtns();
+  }
 
   private preview(): void {
     App.SoundMgr.playUIClick();
@@ -92,10 +101,6 @@ export abstract class BaseWishView extends BaseUxComponent {
       return row && closet.getClothesData(id, row.type);
     });
     this.part<Label>('labHasCount')!.text = `已拥有:${owned.length}/${prizes.length}`;
-  }
-
-  protected showDraw(): void {
-    App.ViewMgr.open(App.ViewConf.NewWishDrawEffView, [App.getModel('WishModel').getLotteryInfo()!.awards]);
   }
 
   // ---- who shows in the great bubble

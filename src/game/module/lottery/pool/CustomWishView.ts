@@ -9,7 +9,6 @@ import { DateUtils } from '#core/time/DateUtils';
 import { GameLogic } from '#core/time/GameLogic';
 import { dayStart } from '#core/time/newDay';
 import { TimeDownController } from '#core/time/TimeDownController';
-import { callLater } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { addButtonClickSound } from '#core/utils/touch';
@@ -111,17 +110,6 @@ export class CustomWishView extends BaseWishView {
 
   private sparkle(): void {
     this.mcWish3Eff2.play(() => App.TimerMgr.doTimer(PAUSE, 1, this.sparkle, this));
-  }
-
-  /** A purchase changes several things at once. */
-  @callLater(1)
-  protected override updateItem(): void {
-    this.updateBtns();
-  }
-
-  protected override onLotteryDo(): void {
-    this.showDraw();
-    this.updateBtns();
   }
 
   // ---- who shows in the great bubble

@@ -6,7 +6,6 @@ import { DateUtils } from '#core/time/DateUtils';
 import { fillTimeToStr } from '#core/time/dateTexts';
 import { GameLogic } from '#core/time/GameLogic';
 import { TimeDownController } from '#core/time/TimeDownController';
-import { callLater } from '#core/time/wrappers';
 import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
@@ -55,16 +54,6 @@ export class WeekWishView extends BaseWishView {
   protected override updateBtns(): void {
     this.btnWish2.refresh();
     this.btnWish3.refresh();
-  }
-
-  /** Without this its buttons would go on asking for a ticket that is gone. */
-  @callLater(1)
-  protected override updateItem(): void {
-    this.updateBtns();
-  }
-
-  protected override onLotteryDo(): void {
-    this.showDraw();
   }
 
   // ---- who shows in the great bubble

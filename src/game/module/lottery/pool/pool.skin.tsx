@@ -77,6 +77,9 @@ const half = { width: 332, height: 80, bottom: 184 };
 const clip = { playOnAdd: false, autoRemove: false, touchEnabled: false, touchChildren: false };
 /** Foam on a button, drawn half as large. */
 const fizz = { horizontalCenter: 0, verticalCenter: 0, scaleX: 2, scaleY: 2, ...clip };
+const Fizz = ({ id }: { id: string }) => (
+  <component id={id} class="MovieClipSetter" effectSource="eff_wish" width={166} height={40} {...fizz} playCount={-1} />
+);
 
 /** A line below a button, dark on light: some of its numbers are red or green. */
 const Note = ({ id, groundId, left, right }: { id: string; groundId?: string; left?: number; right?: number }) => (
@@ -107,28 +110,12 @@ skin(
       <Wall>
         <group left={20} {...half} touchEnabled={false}>
           <Btn id="btnWish1" kind="go" icon="kit_json.glyph_play" {...FULL} />
-          <component
-            id="mcWish1Eff"
-            class="MovieClipSetter"
-            effectSource="eff_wish"
-            width={166}
-            height={40}
-            {...fizz}
-            playCount={-1}
-          />
+          <Fizz id="mcWish1Eff" />
         </group>
         <Note id="labAdFreeWishCount" left={40} />
         <group id="grpBtn2" right={20} {...half}>
           <component id="btnWish2" class="WishButton" {...FULL} />
-          <component
-            id="mcWish2Eff"
-            class="MovieClipSetter"
-            effectSource="eff_wish"
-            width={166}
-            height={40}
-            {...fizz}
-            playCount={-1}
-          />
+          <Fizz id="mcWish2Eff" />
         </group>
         <Note id="labFreeWishCountDown" groundId="imgFreeWish" right={40} />
       </Wall>
