@@ -180,6 +180,25 @@ describe('a wish', () => {
     expect([draw(), copies(NEW)]).toEqual([null, 1]);
   });
 
+  it('is burst only when its bubble has come, however late', async () => {
+    const url = 'assets/dragon/effect/qiyuan_10_ske.json';
+    const data = files.read(url);
+    let arrive = () => {};
+    files.instead[url] = new Promise(done => (arrive = () => done(data)));
+    tokens(10);
+    game.tap(pool().view1.btnWish3);
+    const view = await rise();
+    game.tap(view.grpClickContent);
+    game.pass(1000);
+    expect([view.btnOpenAll.visible, view.popoArr.some(({ bOpened }) => bOpened)]).toEqual([false, false]);
+    arrive();
+    delete files.instead[url];
+    await vi.waitFor(() => {
+      game.pass(1000);
+      expect([view.btnOpenAll.visible, view.popoArr[0]!.stage !== null]).toEqual([true, true]);
+    });
+  });
+
   it('whose show she never saw is told when she comes back, once', () => {
     holds(NEW);
     game.tap(pool().view1.btnWish2);

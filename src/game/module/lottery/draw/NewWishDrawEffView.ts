@@ -169,8 +169,10 @@ export class NewWishDrawEffView extends BaseUxView {
     return this.grpClickContent.stageToLocal(middle.x, middle.y);
   }
 
+  /** On a slow line the bubbles come after that. */
   private ballsRested(): void {
     if (this.bFirstDownBall) return;
+    if (!this.popoArr[0]?.stage) return App.TimerMgr.delayFrame(1, this.ballsRested, this);
     this.bFirstDownBall = true;
     this.btnOpenAll.visible = this._awards.length > 1;
   }
