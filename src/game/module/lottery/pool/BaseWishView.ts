@@ -120,7 +120,7 @@ export abstract class BaseWishView extends BaseUxComponent {
   protected abstract get guests(): number;
   protected abstract fill(layer: number): void;
 
-  /** Whoever was in front when the window closed begins. While it is open, a page that is set up anew keeps its guest. */
+  /** The layer that was in front last begins. While the window is open, a page that is set up anew keeps its guest. */
   protected initBgIcon(): void {
     this.bgIdx = App.getModel('WishModel').openIdxAndBg.get(this.poolId) ?? 0;
     this.iconIdx = (this.iconIdx < 0 ? this.bgIdx : this.iconIdx) % this.guests;
