@@ -1,4 +1,4 @@
-import { bonusOfCards, type eBonus, type eCard } from '#config/privilegeCards';
+import { bonusOfCards, type eBonus, type eCard } from '#config/rules/privilegeCards';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';
 

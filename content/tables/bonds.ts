@@ -1,8 +1,8 @@
-import { CLOSE_UP } from '#config/bonds';
 import type { Tables } from '#config/ConfigUtil';
 import { eItemType as T } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { FetterRectConf } from '#config/rows/fetter';
+import { CLOSE_UP } from '#config/rules/bonds';
 import { crown } from '../art/cast/skeleton.ts';
 import { clothes, diamonds, hearts, item } from '../awards.ts';
 import { CAST } from '../ids/cast.ts';

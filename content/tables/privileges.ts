@@ -1,6 +1,6 @@
 import type { Tables } from '#config/ConfigUtil';
-import { eBonus } from '#config/privilegeCards';
 import type { PrivilegeCardConf } from '#config/rows/welfare';
+import { eBonus } from '#config/rules/privilegeCards';
 import { clothes, diamonds, FILM, hours, item, WISH } from '../awards.ts';
 import { YEAR } from '../ids/closetSources.ts';
 

@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
-import { awardsFor } from '#config/ladder';
+import { awardsFor } from '#config/rules/ladder';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { BaseInfo, SGetAward, SInfo, Suit } from '#proto/gen/arena';

@@ -1,5 +1,5 @@
 import { eItemType } from '#config/itemTypes';
-import { canWearPlan } from '#config/privilegeCards';
+import { canWearPlan } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { FIRST_CHARGE, YEAR } from '#content/ids/closetSources';
 import { TARGET } from '#content/ids/targets';

@@ -1,7 +1,7 @@
 import { AdType } from '#config/AdType';
-import { eGiftState, giftStateAt, weekdayOf } from '#config/dailyGifts';
-import { eBonus, eCard } from '#config/privilegeCards';
 import type { DailyAwardConf } from '#config/rows/welfare';
+import { eGiftState, giftStateAt, weekdayOf } from '#config/rules/dailyGifts';
+import { eBonus, eCard } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SDailyAwardInfo } from '#proto/gen/welfare';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,6 +1,6 @@
-import { isUnlocked, levelAt } from '#config/bonds';
 import { eItemType } from '#config/itemTypes';
-import { eBonus } from '#config/privilegeCards';
+import { isUnlocked, levelAt } from '#config/rules/bonds';
+import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { Man } from '#proto/gen/fetter';

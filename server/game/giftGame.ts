@@ -1,7 +1,7 @@
 import { AdType } from '#config/AdType';
-import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
 import type { GiftGameAwardConf } from '#config/rows/giftGame';
+import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';

@@ -1,6 +1,6 @@
-import { capOfCards, FIRST_CARD } from '#config/cards';
 import { eItemType } from '#config/itemTypes';
 import { eUnlock } from '#config/rows/mainUI';
+import { capOfCards, FIRST_CARD } from '#config/rules/cards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { Card } from '#proto/gen/guardheart';

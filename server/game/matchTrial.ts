@@ -1,5 +1,5 @@
-import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
+import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';

@@ -1,5 +1,5 @@
 import { eCharge } from '#config/chargeTypes';
-import { type CardDays, eCard } from '#config/privilegeCards';
+import { type CardDays, eCard } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, tell } from '../belongings.ts';

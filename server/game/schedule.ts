@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
-import { eBonus } from '#config/privilegeCards';
 import type { ScheduleTaskConf } from '#config/rows/schedule';
+import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';

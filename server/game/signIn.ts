@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
-import { eBonus } from '#config/privilegeCards';
 import { DOUBLING_CARDS, type SignInConf } from '#config/rows/welfare';
+import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SSignInInfo } from '#proto/gen/welfare';
 import { ProtoMap } from '#proto/ProtoMap';

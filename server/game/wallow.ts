@@ -1,4 +1,4 @@
-import { payLimit } from '#config/payLimits';
+import { payLimit } from '#config/rules/payLimits';
 import { ProtoMap } from '#proto/ProtoMap';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';

@@ -1,6 +1,6 @@
 import { eItemType } from '#config/itemTypes';
-import { eBonus } from '#config/privilegeCards';
 import type { Award } from '#config/rows/award';
+import { eBonus } from '#config/rules/privilegeCards';
 import { TARGET } from '#content/ids/targets';
 import type { ChallengeLog, SChallenge } from '#proto/gen/arena';
 import type { Fields } from '#proto/message';

@@ -1,4 +1,4 @@
-import { UNRANKED } from '#config/ladder';
+import { UNRANKED } from '#config/rules/ladder';
 import type { Game } from '../Game.ts';
 import { CLIMBERS } from '../neighbours/climbers.ts';
 import type { Standing } from './people.ts';

@@ -1,5 +1,5 @@
-import { eBonus, eCard } from '#config/privilegeCards';
-import { discounted, TOKEN_PACKS } from '#config/tokenPacks';
+import { eBonus, eCard } from '#config/rules/privilegeCards';
+import { discounted, TOKEN_PACKS } from '#config/rules/tokenPacks';
 import { ProtoMap } from '#proto/ProtoMap';
 import { cardBonus } from '../cardBonus.ts';
 import type { Player } from '../Player.ts';

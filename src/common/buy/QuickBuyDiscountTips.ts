@@ -3,7 +3,7 @@ import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemData } from '#config/ItemData';
 import type { ShopGoodsConf } from '#config/rows/shop';
 import { eStoreType } from '#config/rows/shop';
-import { discounted } from '#config/tokenPacks';
+import { discounted } from '#config/rules/tokenPacks';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { BaseUxView } from '#core/windows/BaseUxView';

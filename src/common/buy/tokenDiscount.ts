@@ -1,6 +1,6 @@
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import { ANY_CARD, eBonus, eCard } from '#config/privilegeCards';
-import { TOKEN_PACKS } from '#config/tokenPacks';
+import { ANY_CARD, eBonus, eCard } from '#config/rules/privilegeCards';
+import { TOKEN_PACKS } from '#config/rules/tokenPacks';
 import { App } from '#core/App';
 
 /** A week or month card is running. */

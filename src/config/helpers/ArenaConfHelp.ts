@@ -4,9 +4,9 @@ import { registerClasses } from '#core/classes';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import type { PropValue } from '#proto/gen/comm';
 import { derived, table } from '../ConfigUtil.ts';
-import { awardsFor, UNRANKED } from '../ladder.ts';
 import type { ArenaCommConf, ArenaRankConf, ArenaSeasonConf, ArenaShopConf } from '../rows/arena.ts';
 import type { Award } from '../rows/award.ts';
+import { awardsFor, UNRANKED } from '../rules/ladder.ts';
 
 type Theme = 'charm' | 'grace' | 'lively';
 

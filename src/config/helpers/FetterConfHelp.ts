@@ -1,11 +1,9 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import type { Man } from '#proto/gen/fetter';
-import { isUnlocked, levelAt } from '../bonds.ts';
 import { derived, table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import { eBonus } from '../privilegeCards.ts';
 import type {
   BondLine,
   FetterChatConf,
@@ -16,6 +14,8 @@ import type {
   ManConf,
   StoryRewardConf,
 } from '../rows/fetter.ts';
+import { isUnlocked, levelAt } from '../rules/bonds.ts';
+import { eBonus } from '../rules/privilegeCards.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { WeifareConfHelp } from './WeifareConfHelp.ts';
 

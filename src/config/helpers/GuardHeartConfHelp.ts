@@ -1,7 +1,6 @@
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { derived, table } from '../ConfigUtil.ts';
-import { capOfCards, type Progress, type UpLimit } from '../cards.ts';
 import { isOpen } from '../openSystems.ts';
 import type {
   GuardHeartConf,
@@ -12,6 +11,7 @@ import type {
   GuardHeartSkillConf,
   GuardHeartSkillLevelConf,
 } from '../rows/guardHeart.ts';
+import { capOfCards, type Progress, type UpLimit } from '../rules/cards.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 
 /** Percents by clothes type. */

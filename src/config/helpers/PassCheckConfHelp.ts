@@ -12,8 +12,8 @@ import {
   type PassQuestConf,
   type PassQuestStageConf,
 } from '../rows/passCheck.ts';
+import { isOver, levelsOf } from '../rules/season.ts';
 import { SystemInfo } from '../SystemInfo.ts';
-import { isOver, levelsOf } from '../season.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 
 /** The season: its levels, its homework, and what of them waits for the player. */

@@ -3,9 +3,7 @@ import { registerClasses } from '#core/classes';
 import { MS_PER_HOUR } from '#core/time/localTime';
 import { table } from '../ConfigUtil.ts';
 import type { eCharge } from '../chargeTypes.ts';
-import { eGiftState, giftStateAt, weekdayOf } from '../dailyGifts.ts';
 import { isOpen } from '../openSystems.ts';
-import { ANY_CARD, bonusOfCards, eBonus, type eCard } from '../privilegeCards.ts';
 import type {
   ChargeConf,
   ChargeMiscConf,
@@ -19,6 +17,8 @@ import type {
   VipConf,
   WelfareMiscConf,
 } from '../rows/welfare.ts';
+import { eGiftState, giftStateAt, weekdayOf } from '../rules/dailyGifts.ts';
+import { ANY_CARD, bonusOfCards, eBonus, type eCard } from '../rules/privilegeCards.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { BeginnerTaskConfHelp } from './BeginnerTaskConfHelp.ts';
 import { PassCheckConfHelp } from './PassCheckConfHelp.ts';

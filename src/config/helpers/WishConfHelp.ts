@@ -6,8 +6,8 @@ import { isNewDaySince } from '#core/time/newDay';
 import { derived, table } from '../ConfigUtil.ts';
 import { GoodsType } from '../itemTypes.ts';
 import { isOpen } from '../openSystems.ts';
-import { eBonus } from '../privilegeCards.ts';
 import type { WishBgIconConf, WishCommConf, WishPoolConf, WishRewardLibConf } from '../rows/wish.ts';
+import { eBonus } from '../rules/privilegeCards.ts';
 import { SystemInfo } from '../SystemInfo.ts';
 import { ClosetConfHelp } from './ClosetConfHelp.ts';
 

@@ -1,5 +1,5 @@
 import type { eCharge } from '../chargeTypes.ts';
-import type { eCard } from '../privilegeCards.ts';
+import type { eCard } from '../rules/privilegeCards.ts';
 import type { Award } from './award.ts';
 
 declare module '#config/ConfigUtil' {

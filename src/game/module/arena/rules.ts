@@ -1,6 +1,6 @@
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import { eBonus } from '#config/privilegeCards';
+import { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 

@@ -1,7 +1,7 @@
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { ClosetConfHelp, type ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
-import { canWearPlan } from '#config/privilegeCards';
+import { canWearPlan } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import type { SDressUpInfo, Suit } from '#proto/gen/closet';
 import { DressUpTempModel } from './DressUpTempModel.ts';

@@ -1,8 +1,8 @@
 import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
-import { FIRST_CARD, isHeldBack, type UpLimit } from '#config/cards';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { GuardHeartConfHelp, progress } from '#config/helpers/GuardHeartConfHelp';
 import { themeValue } from '#config/outfits/OutfitScore';
+import { FIRST_CARD, isHeldBack, type UpLimit } from '#config/rules/cards';
 import { App } from '#core/App';
 import type { Card, Skill } from '#proto/gen/guardheart';
 import { loadActivation } from './loadActivation.ts';

@@ -1,6 +1,6 @@
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { FcmConfHelp } from '#config/helpers/FcmConfHelp';
-import { payLimit } from '#config/payLimits';
+import { payLimit } from '#config/rules/payLimits';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { SingtonClass } from '#core/SingtonClass';

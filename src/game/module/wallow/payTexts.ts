@@ -1,4 +1,4 @@
-import type { PayLimit } from '#config/payLimits';
+import type { PayLimit } from '#config/rules/payLimits';
 
 const LAW = '根据国家规定，您的账号已被纳入防沉迷系统,';
 

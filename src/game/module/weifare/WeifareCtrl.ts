@@ -1,8 +1,8 @@
 import { ePopupType } from '#common/rewards/PopupConst';
-import { eGiftState } from '#config/dailyGifts';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { eCard } from '#config/privilegeCards';
+import { eGiftState } from '#config/rules/dailyGifts';
+import type { eCard } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { BaseController } from '#core/ctrl/BaseController';

@@ -12,7 +12,7 @@ import { MoneyCom } from '#common/widgets/money/MoneyCom';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { eItemType } from '#config/itemTypes';
-import { UNRANKED } from '#config/ladder';
+import { UNRANKED } from '#config/rules/ladder';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,8 +1,8 @@
 import { BaseUIEntity } from '#avatar/entities/BaseUIEntity';
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { eDragonType } from '#avatar/entities/DBEffectData';
-import { CLOSE_UP } from '#config/bonds';
 import type { BondLine, ManConf } from '#config/rows/fetter';
+import { CLOSE_UP } from '#config/rules/bonds';
 import { type DisplayObject, type EngineEvent, type Group, type Label, type StageTouch, Tween } from '#engine';
 
 const IDLE = 'idle';

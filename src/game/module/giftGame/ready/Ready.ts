@@ -4,7 +4,7 @@ import { AD_ITEM_ID, AdType } from '#config/AdType';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eBonus } from '#config/privilegeCards';
+import { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { StringUtils } from '#core/texts/StringUtils';

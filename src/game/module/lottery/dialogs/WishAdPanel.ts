@@ -2,7 +2,7 @@ import { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import type { AdType } from '#config/AdType';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
-import type { eBonus } from '#config/privilegeCards';
+import type { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';

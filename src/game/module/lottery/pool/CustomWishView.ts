@@ -2,7 +2,7 @@ import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import { AdType } from '#config/AdType';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
-import { eBonus } from '#config/privilegeCards';
+import { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';

@@ -3,7 +3,7 @@ import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { table } from '#config/ConfigUtil';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
-import { expFor } from '#config/season';
+import { expFor } from '#config/rules/season';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { openDiamonds } from '#core/utils/diamonds';

@@ -2,7 +2,7 @@ import { ScheduleEvents } from '#common/events/ScheduleEvents';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { ScheduleConfHelp, secondsLeft, THEMES } from '#config/helpers/ScheduleConfHelp';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import { eBonus } from '#config/privilegeCards';
+import { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';

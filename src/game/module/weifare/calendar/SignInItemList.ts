@@ -1,8 +1,8 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eBonus, eCard } from '#config/privilegeCards';
 import { eDoubling, type SignInConf } from '#config/rows/welfare';
+import { eBonus, eCard } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { Ease, type Image, type Parts, Tween } from '#engine';

@@ -1,5 +1,5 @@
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import { eCard } from '#config/privilegeCards';
+import { eCard } from '#config/rules/privilegeCards';
 import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';

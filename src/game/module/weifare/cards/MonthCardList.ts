@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
-import type { eCard } from '#config/privilegeCards';
+import type { eCard } from '#config/rules/privilegeCards';
 import { formatLang2, StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 

@@ -1,9 +1,9 @@
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
-import { eGiftState } from '#config/dailyGifts';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import type { DailyAwardConf } from '#config/rows/welfare';
+import { eGiftState } from '#config/rules/dailyGifts';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';

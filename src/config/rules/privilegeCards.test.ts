@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Tables } from './ConfigUtil.ts';
+import type { Tables } from '../ConfigUtil.ts';
 import { bonusOfCards, eCard } from './privilegeCards.ts';
 
 const tables: Record<string, unknown> = {

@@ -1,5 +1,5 @@
 import { timeOfDay } from '#core/time/localTime';
-import type { DailyAwardConf } from './rows/welfare.ts';
+import type { DailyAwardConf } from '../rows/welfare.ts';
 
 /** A gift lies at the window for some hours; afterwards it can be made up. Server and client go by the same hours. */
 export enum eGiftState {

@@ -1,5 +1,5 @@
-import type { ArenaAwardConf } from './rows/arena.ts';
-import type { Award } from './rows/award.ts';
+import type { ArenaAwardConf } from '../rows/arena.ts';
+import type { Award } from '../rows/award.ts';
 
 /** The place of whoever has none on the ladder. */
 export const UNRANKED = 268_435_455;

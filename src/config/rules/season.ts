@@ -1,6 +1,6 @@
 import { readDate } from '#core/time/localTime';
-import type { table } from './ConfigUtil.ts';
-import type { PassConf, PassLevelConf } from './rows/passCheck.ts';
+import type { table } from '../ConfigUtil.ts';
+import type { PassConf, PassLevelConf } from '../rows/passCheck.ts';
 
 /** What client and server reckon alike about the seasons of the evening school. */
 

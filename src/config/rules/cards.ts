@@ -1,5 +1,5 @@
-import type { table } from './ConfigUtil.ts';
-import type { GuardHeartUpLimitConf } from './rows/guardHeart.ts';
+import type { table } from '../ConfigUtil.ts';
+import type { GuardHeartUpLimitConf } from '../rows/guardHeart.ts';
 
 /** The first memory comes with the story: a card that sleeps once this section has been passed. */
 export const FIRST_CARD = { section: 10, id: 10054 };

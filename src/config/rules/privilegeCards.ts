@@ -1,4 +1,4 @@
-import type { table } from './ConfigUtil.ts';
+import type { table } from '../ConfigUtil.ts';
 
 /** The two cards that can run side by side. */
 export enum eCard {

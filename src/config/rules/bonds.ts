@@ -1,4 +1,4 @@
-import type { FetterConf } from './rows/fetter.ts';
+import type { FetterConf } from '../rows/fetter.ts';
 
 /** The level of a bond with so many points, by the rows of its character. */
 export function levelAt(levels: Record<number, FetterConf>, points: number): FetterConf {
