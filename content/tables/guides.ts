@@ -85,7 +85,7 @@ const GUIDES: Guide[] = [
     done: 5,
     steps: [
       closeWindows,
-      say('新来的？这屋有衣柜、镜子、还有一扇大窗户。\n衣服都放好了，我一件都没偷穿。'),
+      say('新来的？这屋有衣柜、镜子，和一扇大窗户。\n衣服都放好了，我一件都没偷穿。'),
       show('MainUIView', 'btnChangeScene_0', '我在街上那间店上班。\n从这里出门，带你看看！'),
       wait(900),
       firstShop,

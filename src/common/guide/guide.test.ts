@@ -81,7 +81,7 @@ test('a newcomer is led out of the door, into her shop and back, and never again
   expect(begin()).toBe(true);
   expect(await follow()).toMatchInlineSnapshot(`
     [
-      "新来的？这屋有衣柜、镜子、还有一扇大窗户。",
+      "新来的？这屋有衣柜、镜子，和一扇大窗户。",
       "我在街上那间店上班。",
       "就是它，我们老板的时装屋。",
       "店会自己赚钱，大家睡着的时候也赚。",
@@ -143,7 +143,7 @@ test('whoever leaves in the middle is shown it when she comes back: her home, th
     game.pass(2000);
   };
   await comesBack();
-  expect(await obey()).toBe('新来的？这屋有衣柜、镜子、还有一扇大窗户。');
+  expect(await obey()).toBe('新来的？这屋有衣柜、镜子，和一扇大窗户。');
   expect(await obey()).toBe('我在街上那间店上班。');
   dismiss();
   reads(6, () => game.window('SysOpenTipsView') !== null);
@@ -175,7 +175,7 @@ test('whoever skips the first evening sees her first clothes, then is led', asyn
     expect(overlay()).toBeNull();
     game.tap(clothes()!.grpTouchClose);
   }
-  expect(await obey()).toBe('新来的？这屋有衣柜、镜子、还有一扇大窗户。');
+  expect(await obey()).toBe('新来的？这屋有衣柜、镜子，和一扇大窗户。');
 });
 
 test('she learns to ask a blouse, and to lose', async () => {
