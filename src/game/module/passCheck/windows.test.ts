@@ -124,6 +124,17 @@ it('the track begins where something waits, or with what she looks for, and pins
   expect([list.scrollY, nextReward.data!.level]).toEqual([145 * 30 + 20 - scroller.height, 30]);
 });
 
+it('the next great reward follows the track, also after a way to another page', () => {
+  const panel = openPanel(1);
+  const view = game.window<WeifareView>('WeifareView')!;
+  game.tap(view.tabBar.getItemAt(1)!);
+  game.pass(800);
+  expect(openPanel(1)).toBe(panel);
+  track(panel).list.scrollY = 145 * 12;
+  game.pass(100);
+  expect(track(panel).nextReward.data!.level).toBe(20);
+});
+
 it('books keep their order while she looks, and lead to the place and back', () => {
   const panel = openPanel();
   expect(order(panel)).toEqual([1, 4, 2, 3, 5, 6]);

@@ -18,12 +18,12 @@ export class PassCheckRewardPanel extends BaseUxComponent {
     super();
     this.skinName = 'PassCheckRewardPanelSkin';
     this.nextReward.isPinned = true;
+    this.list.on(Ev.SCROLL, () => this.pin(), this);
   }
 
   protected override initUI(): void {
     super.initUI();
     this.nextReward.visible = false;
-    this.addEvent(Ev.SCROLL, this.list, () => this.pin());
   }
 
   /** With the id of a reward: the first level that gives it. */
