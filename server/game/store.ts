@@ -1,6 +1,6 @@
-import { goodsPrice } from '#config/goodsPrice';
 import type { Award } from '#config/rows/award';
 import { eShopGoodsLimitType, eStoreType, type ShopGoodsConf } from '#config/rows/shop';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import type { CBuyGoods } from '#proto/gen/store';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award, keepers, pay, tell, times } from '../belongings.ts';

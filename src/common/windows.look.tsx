@@ -1,5 +1,5 @@
 import { AdType } from '#config/AdType';
-import { goodsPrice } from '#config/goodsPrice';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';

@@ -1,8 +1,8 @@
-import { goodsPrice } from '#config/goodsPrice';
 import { type ItemData, ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import type { ShopGoodsConf } from '#config/rows/shop';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import { App } from '#core/App';
 import type { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';

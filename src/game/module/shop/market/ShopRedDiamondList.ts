@@ -1,5 +1,5 @@
 import { attributeValue, currencyItem, shortOf } from '#common/buy/money';
-import { goodsPrice } from '#config/goodsPrice';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import { eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
 import { eShopGoodsLimitType } from '#config/rows/shop';
