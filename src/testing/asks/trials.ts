@@ -1,5 +1,6 @@
 import { vi } from 'vitest';
 import { stage } from '#engine';
+import { allGuilds } from '#server/guilds/guilds';
 import type { TestClient } from '../client.ts';
 import { pointOn } from '../reach.ts';
 import { ServerLine } from '../ServerLine.ts';
@@ -100,8 +101,7 @@ const PASSING = ['HorseRaceLampPanel', 'QuestNewTipsView', 'AchieveNewTaskTips',
 function ownsOf({ game }: Evening): object {
   const { name, state } = structuredClone(game.player.file);
   Object.assign(state.role!, { clientData: '', settings: [] });
-  const { guilds } = (game.server.store as unknown as { world: Record<string, object> }).world;
-  return { ...state, name, guilds: structuredClone(guilds) };
+  return { ...state, name, guilds: structuredClone(allGuilds(game.server)) };
 }
 
 /**
