@@ -30,6 +30,7 @@ export abstract class RankingView<T> extends RoomView {
     super.initUI();
     const { ranking } = this;
     this.slides = new RankingSlides(ranking);
+    ranking.btnSee.visible = false;
     this.addEvent(Ev.ITEM_TAP, ranking.list, this.setTabEff);
     const taps = [
       [ranking.btnBack, this.closeSelf],
@@ -70,9 +71,8 @@ export abstract class RankingView<T> extends RoomView {
 
   private setTabEff(): void {
     const { list, eMyRankBase } = this.ranking;
-    this.dataInfo = (list.selectedItem as T | undefined) ?? null;
     eMyRankBase.selected = false;
-    this.updateDress();
+    this.choose((list.selectedItem as T | undefined) ?? null);
   }
 
   private chooseMyself(): void {
@@ -81,7 +81,12 @@ export abstract class RankingView<T> extends RoomView {
     if (refusal) return App.TipsCtrl.popTip(refusal);
     list.selectedIndex = -1;
     eMyRankBase.selected = true;
-    this.dataInfo = eMyRankBase.data;
+    this.choose(eMyRankBase.data);
+  }
+
+  private choose(who: T | null): void {
+    this.dataInfo = who;
+    this.ranking.btnSee.visible = who !== null;
     this.updateDress();
   }
 

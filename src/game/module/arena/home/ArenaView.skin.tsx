@@ -45,7 +45,7 @@ skin(
         <image source={`${A}pennant.png`} left={-20} top={-4} width={212} height={320} />
         <component id="eDanBase" class="ArenaDanList" horizontalCenter={0} top={26} />
         <group horizontalCenter={0} top={206} layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
-          <label id="labPlace" style="label" textColor="#FFE49A" text="排名" />
+          <label id="labPlace" style="label" textColor="#FFE49A" text="排名" visible={false} />
           <label id="labRank" size={28} bold textColor="#FFE49A" />
         </group>
       </group>

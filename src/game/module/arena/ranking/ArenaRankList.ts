@@ -1,5 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
+import { UNRANKED } from '#config/ladder';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Parts, Texture } from '#engine';
@@ -39,6 +40,7 @@ export class ArenaRankList extends BaseItemRender<RankRow> {
     this.labRoleName.text = name;
     this.grpRank1.visible = this.imgRank.visible = false;
     this.imgDanLevel.source = badgeOf(rankInfo?.dan);
+    App.DisplayUtils.setVisibleAndLayout(this.imgDanLevel, (rankInfo?.rank ?? UNRANKED) !== UNRANKED);
     if (!rankInfo) {
       this.grpRank.visible = true;
       this.labRank.text = App._T.find('ArenaTips34');

@@ -83,15 +83,23 @@ skin(
     <group id="grpRank" left={8} top={0} width={68} height={112}>
       <label id="labRank" size={30} bold textColor="#7A6BB5" {...NUMBER} />
     </group>
-    <group id="grpRank1" left={6} top={0} width={78} height={112}>
-      <label id="labRank1" size={20} bold horizontalCenter={0} verticalCenter={0} />
+    <group id="grpRank1" left={2} top={0} width={76} height={112}>
+      <label id="labRank1" size={18} bold horizontalCenter={0} verticalCenter={0} />
     </group>
     <component id="roleHeadCom" class="RoleHeadCom" left={74} top={14} scaleX={0.35} scaleY={0.35} />
     <label id="labRoleName" size={24} bold textColor={role.text} left={166} top={18} maxWidth={230} />
     <label id="labStrength" style="caption" textColor={color.blush[600]} left={166} top={66} />
     <image id="imgDanDi" width={92} height={40} right={10} top={60} />
-    <image id="imgDanLevel" width={50} height={51} left={310} top={50} />
-    <label id="labDanLevel" size={22} bold textColor={role.text} left={362} top={68} maxWidth={46} />
+    <group
+      width={92}
+      height={51}
+      right={10}
+      top={54}
+      layout={{ type: 'horizontal', gap: 2, horizontalAlign: 'center', verticalAlign: 'middle' }}
+    >
+      <image id="imgDanLevel" width={50} height={51} />
+      <label id="labDanLevel" size={22} bold textColor={role.text} />
+    </group>
     <image id="imgEff" source="kit_json.sparkle" width={26} height={26} right={14} top={8} />
   </skin>,
 );

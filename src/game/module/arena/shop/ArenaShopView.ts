@@ -66,7 +66,7 @@ export class ArenaShopView extends RoomView {
     dressUp.addEventListen(DressUpEvents.SUIT_DATA_CHANGED, this.updateDress, this);
     closet.addEventListen(ClosetEvents.ADD_CLOTHE, this.updataList, this);
     closet.addEventListen(ClosetEvents.UPDATE_CLOTHE, this.updataList, this);
-    this.model.addEventListen(ArenaModel.ARENA_SHOPINFO_CHANGE, this.updateItemCount, this);
+    this.model.addEventListen(ArenaModel.ARENA_SHOPINFO_CHANGE, this.updataList, this);
     this.model.addEventListen(ArenaModel.ARENA_INFO_CHANGE, this.updataInfo, this, true);
   }
 
