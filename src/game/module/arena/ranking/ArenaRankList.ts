@@ -1,6 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
-import { UNRANKED } from '#config/ladder';
+import { UNRANKED } from '#config/rules/ladder';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Parts, Texture } from '#engine';
