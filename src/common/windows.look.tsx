@@ -1,9 +1,9 @@
 import { AdType } from '#config/AdType';
-import { goodsPrice } from '#config/rules/goodsPrice';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eBagType, eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { eShopGoodsLimitType, eStoreType } from '#config/rows/shop';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/windows/BaseUxView';

@@ -1,8 +1,8 @@
 import { attributeValue, currencyItem, shortOf } from '#common/buy/money';
-import { goodsPrice } from '#config/rules/goodsPrice';
 import { eVirtualType } from '#config/itemTypes';
 import type { ShopGoodsConf } from '#config/rows/shop';
 import { eShopGoodsLimitType } from '#config/rows/shop';
+import { goodsPrice } from '#config/rules/goodsPrice';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RES_DIR_SHOP_REDDIAMOND_ICON } from '#core/res/directories';
