@@ -25,7 +25,7 @@ describe('coming in', () => {
   });
 
   test('nobody enters as another account’s player', () => {
-    new Client(game).enter('ann');
+    Client.come(game, 'ann');
     const thief = new Client(game);
     thief.login('bob');
     const ann = game.store.ofAccount('ann')[0]!;
@@ -38,7 +38,7 @@ describe('coming in', () => {
     ['<b>小满', -12],
     ['ann号', -6],
   ])('the name %s is refused', (name, errorCode) => {
-    new Client(game).enter('ann');
+    Client.come(game, 'ann');
     const client = new Client(game);
     client.login('bob');
     expect(client.ask(ProtoMap.loginCreateActor, { name })).toMatchObject({ actorId: 0, errorCode });
@@ -51,18 +51,15 @@ describe('coming in', () => {
   });
 
   test('the outfits come last, after the clothes they are made of', () => {
-    const client = new Client(game);
-    client.enter('ann');
+    const client = Client.come(game, 'ann');
     const ids = client.heard.map(push => push.id);
     expect(ids.at(-1)).toBe(ProtoMap.closetDressUpInfo.id);
     expect(ids).toContain(ProtoMap.closetInitList.id);
   });
 
   test('a second connection ends the first', () => {
-    const first = new Client(game);
-    first.enter('ann');
-    const second = new Client(game);
-    second.enter('ann');
+    const first = Client.come(game, 'ann');
+    const second = Client.come(game, 'ann');
     expect([first.closed, second.closed]).toEqual([true, false]);
   });
 });
@@ -73,8 +70,7 @@ describe('outfits', () => {
     client.ask(ProtoMap.closetUpdateSuit, { id: 2, clotheIds, ...(suitName && { suitName }) });
   const plan = () => client.last(ProtoMap.closetDressUpInfo)!.suitList[0];
   beforeEach(() => {
-    client = new Client(game);
-    client.enter('ann');
+    client = Client.come(game, 'ann');
   });
 
   test('a saved one comes back with its stored name, and a new name and new pieces each get a push', () => {
@@ -96,8 +92,7 @@ describe('outfits', () => {
 });
 
 test('a picture of her head is taken only in her own clothes, as she has had it signed, and everybody sees it', async () => {
-  const client = new Client(game);
-  client.enter('ann');
+  const client = Client.come(game, 'ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
   const clothesIds = [-80000, 10052, 40052];
   const picture = async () => Buffer.from((await headAt(new URL(`http://web/heads/${actorId}_1.png`), game))!);
@@ -125,8 +120,7 @@ test('a picture of her head is taken only in her own clothes, as she has had it 
 });
 
 test('a gift code brings its present once', async () => {
-  const client = new Client(game);
-  client.enter('ann');
+  const client = Client.come(game, 'ann');
   const { actorId } = game.store.ofAccount('ann')[0]!;
   const pages = webPages(game, { web: 0, reports: 0, socket: 0 });
   const exchange = async (code: string) =>
@@ -149,8 +143,7 @@ test('what isn’t an address is refused, and the next one is answered', async (
 });
 
 test('a client that beats faster than the clock has not been here longer', () => {
-  const client = new Client(game);
-  client.enter('ann');
+  const client = Client.come(game, 'ann');
   for (let i = 0; i < 100; i++) client.ask(ProtoMap.actorBeatTime, {});
   const { totals } = game.store.ofAccount('ann')[0]!.state.deeds!;
   expect(totals[TARGET.playTime]).toBeLessThan(5);

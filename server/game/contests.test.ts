@@ -5,7 +5,6 @@ import { Game } from '../Game.ts';
 import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
-import { preparePlayer } from '../web/accounts.ts';
 
 const features = await loadFeatures();
 let ann: Client;
@@ -13,9 +12,7 @@ let player: Player;
 
 function come(account: string): void {
   const game = new Game(new Store(), features, () => true);
-  preparePlayer(game, account);
-  ann = new Client(game);
-  ann.enter(account);
+  ann = Client.come(game, account);
   player = game.everybody()[0]!;
 }
 beforeEach(() => {

@@ -21,8 +21,7 @@ const film = (kind: AdType, word = '') => command(`ad ${kind} ${++films * 5000}$
 beforeEach(() => {
   vi.useFakeTimers({ toFake: ['Date'], now: new Date(2026, 3, MONDAY, 10) });
   game = new Game(new Store(), features, () => true);
-  ann = new Client(game);
-  ann.enter('ann');
+  ann = Client.come(game, 'ann');
   command('plot 12');
 });
 

@@ -14,11 +14,7 @@ const MINUTE = 60_000;
 let game: Game;
 let ann: Client;
 
-const come = (account: string) => {
-  const client = new Client(game);
-  client.enter(account);
-  return client;
-};
+const come = (account: string) => Client.come(game, account);
 const player = (account = 'ann') => game.anyone(game.store.ofAccount(account)[0]!.actorId)!;
 const state = (account?: string) => player(account).state('giftGame');
 const say = (msg: string, client = ann) => client.ask(ProtoMap.chatChat, { channel: 0, msg });

@@ -10,11 +10,7 @@ const features = await loadFeatures();
 let game: Game;
 let ann: Client;
 let bob: Client;
-const come = (account: string) => {
-  const client = new Client(game);
-  client.enter(account);
-  return client;
-};
+const come = (account: string) => Client.come(game, account);
 const id = (account: string) => game.store.ofAccount(account)[0]!.actorId;
 const friends = (account: string) => game.anyone(id(account))!.state('friend').friends;
 /** Seconds in which everybody who is there plays on. */
@@ -130,8 +126,7 @@ describe('talk', () => {
 
   test('commands are none on other channels', () => {
     const tester = new Game(new Store(), features, () => true);
-    const client = new Client(tester);
-    client.enter('tom');
+    const client = Client.come(tester, 'tom');
     const count = () => tester.store.ofAccount('tom')[0]!.state.closet!.pieces.length;
     const before = count();
     client.ask(ProtoMap.chatChat, { channel: 2, msg: '@closet add 20014' });

@@ -10,7 +10,6 @@ import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
 import { table } from '../tables.ts';
 import { Client } from '../testing/Client.ts';
-import { preparePlayer } from '../web/accounts.ts';
 
 const features = await loadFeatures();
 let ann: Client;
@@ -18,9 +17,7 @@ let player: Player;
 
 function come(account: string): void {
   const game = new Game(new Store(), features, () => true);
-  preparePlayer(game, account);
-  ann = new Client(game);
-  ann.enter(account);
+  ann = Client.come(game, account);
   player = game.everybody()[0]!;
 }
 

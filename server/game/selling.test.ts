@@ -9,11 +9,7 @@ import { Client } from '../testing/Client.ts';
 const features = await loadFeatures();
 let game: Game;
 let ann: Client;
-const come = (account: string) => {
-  const client = new Client(game);
-  client.enter(account);
-  return client;
-};
+const come = (account: string) => Client.come(game, account);
 const player = (account = 'ann') => game.anyone(game.store.ofAccount(account)[0]!.actorId)!;
 const command = (text: string, client = ann) => client.ask(ProtoMap.chatChat, { channel: 0, msg: `@${text}` });
 const newDays = (count: number) => {

@@ -16,8 +16,7 @@ let client: Client;
 let player: Player;
 beforeEach(() => {
   const game = new Game(new Store(), features, () => true);
-  client = new Client(game);
-  client.enter('ann');
+  client = Client.come(game, 'ann');
   player = game.player(game.store.ofAccount('ann')[0]!.actorId)!;
 });
 

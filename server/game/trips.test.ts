@@ -6,7 +6,6 @@ import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
 import { seconds } from '../time.ts';
-import { preparePlayer } from '../web/accounts.ts';
 
 const features = await loadFeatures();
 let game: Game;
@@ -14,9 +13,7 @@ let ann: Client;
 let player: Player;
 
 function come(account: string): void {
-  preparePlayer(game, account);
-  ann = new Client(game);
-  ann.enter(account);
+  ann = Client.come(game, account);
   player = game.everybody()[0]!;
 }
 beforeEach(() => {

@@ -98,8 +98,7 @@ describe('fights', () => {
     dressUp();
     fight(1);
     ann.close();
-    ann = new Client(game);
-    ann.enter('ann');
+    ann = Client.come(game, 'ann');
     ann.ask(ProtoMap.arenaCGetAward, {});
     expect(ann.last(ProtoMap.commAwardList)!.list).toMatchObject([{ count: 30 }]);
     expect(ann.last(ProtoMap.arenaSGetAward)).toEqual({ type: 3, dan: 3, rank: 5 });
@@ -214,8 +213,7 @@ test('a new season makes past coins of the present ones, and an advert lets thes
 });
 
 test('somebody new has a place with her second outfit: the last', () => {
-  const eve = new Client(game);
-  eve.enter('eve');
+  const eve = Client.come(game, 'eve');
   commands.get('plot')!(playerOf('eve'), ['15']);
   expect(info(eve)).toMatchObject({ rank: { dan: 0, rank: 268_435_455 }, suitList: [] });
   const clothesList = [10052, 40052, 50052, 70052].map(id => ({ id }));

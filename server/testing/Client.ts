@@ -3,6 +3,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
 import type { Game, Visitor } from '../Game.ts';
 import type { Link } from '../Player.ts';
+import { preparePlayer } from '../web/accounts.ts';
 import { tokenFor } from '../web/tokens.ts';
 
 /** A client that remembers what it is told. */
@@ -15,6 +16,14 @@ export class Client implements Link {
 
   constructor(private readonly game: Game) {
     this.visitor = game.connect(this);
+  }
+
+  /** Somebody who is in the game. As at the log-in, "played" has been here for weeks. */
+  static come(game: Game, account: string): Client {
+    preparePlayer(game, account);
+    const client = new Client(game);
+    client.enter(account);
+    return client;
   }
 
   push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
