@@ -51,7 +51,8 @@ export default {
     login: ['res_game_core'],
     /** Fetched while the player logs in. */
     main: [
-      ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', ...clip('eff_click'), 'assets/sound/click_ty.mp3'],
+      ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', 'assets/ui/sysBtn'],
+      ...[...clip('eff_click'), 'assets/sound/click_ty.mp3'],
       ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
       ...['assets/ui/roleHeadFrame/plain.png', 'assets/icon/roleIcon_0.png', 'assets/ui/scene/buildingState.png'],
       ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal', 'star'].flatMap(clip),

@@ -29,7 +29,8 @@ export class HeadImageLoader extends SingtonClass {
     const waiting = this.cbList.get(key);
     if (waiting) return void waiting.push(callback);
     this.cbList.set(key, [callback]);
-    const url = headVersion ? `${AppVars.headTextureSevPath}${key}.png` : defaultUrl();
+    const own = headVersion ? `${AppVars.headTextureSevPath}${key}.png` : null;
+    const url = own ?? resources.getItem(DEFAULT_HEAD)?.url ?? DEFAULT_HEAD;
     console.log(`加载头像:${url}`);
     // Whoever asks again after a failure starts a new download.
     const fail = () => {
@@ -38,7 +39,7 @@ export class HeadImageLoader extends SingtonClass {
     };
     const decode = (bytes: Parameters<typeof decodePicture>[0]) =>
       whenThere(() => decodePicture(bytes), picture => this.loaded(key, picture), fail); // biome-ignore format: one step
-    whenThere(() => resources.readFile(url), decode, fail);
+    whenThere(() => (own ? resources.readFile(own) : resources.readBytes(url)), decode, fail);
   }
 
   /** Forgets who waits for a picture. */
@@ -59,8 +60,4 @@ export class HeadImageLoader extends SingtonClass {
 
 function keyOf(actorId: number, headVersion: number): string {
   return `${actorId}_${headVersion}`;
-}
-
-function defaultUrl(): string {
-  return resources.getVirtualUrl(resources.getItem(DEFAULT_HEAD)?.url ?? DEFAULT_HEAD);
 }
