@@ -77,11 +77,13 @@ export class GameEntrace {
   private static loadStepCompleted({ step }: { step: eLoadingStep }): void {
     if (step === eLoadingStep.unZip) {
       App.SceneMgr.runScene(SceneConsts.LoginScene);
-      // While the player logs in, there is time for the main screen.
+      // While the player logs in, there is time for the main screen. The windows come last: one that is opened before is
+      // fetched at once.
       const loadMain = () => App.getCtrl('LoadingCtrl').loadAhead(MAIN_GROUPS);
       const others = laterScript.missing.filter(part => !MAIN_SCRIPT.includes(part));
       const later = others.map(part => () => laterScript.load([part]));
-      spareTime.addFirst(() => laterScript.load(MAIN_SCRIPT), loadMain, ...later);
+      spareTime.addFirst(() => laterScript.load(MAIN_SCRIPT), loadMain);
+      spareTime.add(...later);
     } else if (step === eLoadingStep.loadingMainUiRes) {
       GameEntrace.enterMain();
     } else if (step === eLoadingStep.createMainUI) {
