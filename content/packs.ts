@@ -23,6 +23,15 @@ const drawers = (tabs: number[]) =>
 
 const skeleton = (name: string) => ['ske.json', 'tex.json', 'tex.png'].map(file => `assets/dragon/${name}_${file}`);
 
+const pictures = (folder: string, names: string[]) => names.map(name => `assets/${folder}/${name}.png`);
+
+/** The storeys of a doll's house, and who works there. */
+const storeys = (icons: string[]) =>
+  pictures(
+    'icon/buttonListIcon',
+    icons.flatMap(icon => ['', '_2', '_3', '_asleep'].map(part => `banner_${icon}${part}`)),
+  );
+
 /** Effects that make one show. */
 const effects = (names: string[]) => names.flatMap(name => skeleton(`effect/${name}`));
 
@@ -51,10 +60,10 @@ export default {
     login: ['res_game_core'],
     /** Fetched while the player logs in. */
     main: [
-      ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', 'assets/ui/sysBtn'],
+      ...['res_def', 'res_ux_BaseView', 'assets/ui/funBtn', 'assets/ui/sysBtn', 'assets/ui/roleHeadFrame'],
       ...[...clip('eff_click'), 'assets/sound/click_ty.mp3'],
       ...['body_hand', 'body_hand_2'].map(name => `assets/dragon/entity/part/${name}.bin`),
-      ...['assets/ui/roleHeadFrame/plain.png', 'assets/icon/roleIcon_0.png', 'assets/ui/scene/buildingState.png'],
+      ...['assets/icon/roleIcon_0.png', 'assets/ui/scene/buildingState.png'],
       ...['business_state1', 'business_state2', 'shipWaterWave_1', 'eff_goal', 'star'].flatMap(clip),
       // The last shop's building site.
       ...skeleton('scene_building/build_7_0'),
@@ -74,6 +83,11 @@ export default {
     ],
     wishWeek: ['assets/ui/places/wishWeek', 'assets/ui/clothes/suitImage'],
     wishing: effects([1, 2, 3, 4, 5, 6, 7, 8, 9, 10].map(number => `qiyuan_${number}`)),
+    dollsHouse: ['assets/ui/menu/sky.jpg', ...pictures('ui/menu', ['roof', 'sign', 'gable', 'snore'])],
+    handbook: [
+      ...storeys(['yftj', 'tztj', 'djtj']),
+      ...pictures('icon/buttonListIcon', ['bt_tj', 'bg_tjk_disa', 'pic_yftj_disa']),
+    ],
     /** The fair's tent, and what is said there. */
     giftGame: [
       ...['assets/ui/places/gift-game', 'assets/ui/places/gift-game/crew', ...['grow', 'open_box'].flatMap(giftClip)],

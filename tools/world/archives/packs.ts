@@ -8,8 +8,9 @@ import type { Build } from '../compile.ts';
 import { versionOf } from '../output.ts';
 import { ZIP_OPTIONS } from './cfg.ts';
 
-/** Bytes. A larger file of a folder comes on its own: it may not be needed. */
+/** Bytes. A larger file of a folder comes on its own: it may not be needed. Of several scenes only one is shown. */
 const SMALL = 64_000;
+const SMALL_SCENE = 32_000;
 /** The small files of an interface's folder travel together as long as they are no more than this. */
 const LIGHT = 300_000;
 /** What has the number of a single thing in its name is needed with that thing. */
@@ -47,7 +48,7 @@ export async function planPacks(
     if (!isNamed && !folder.startsWith('assets/ui/')) continue;
     const files = filesOf(folder).filter(url => !taken.has(url) && (isNamed || !OF_ONE_THING.test(url)));
     const sizes = await Promise.all(files.map(async url => [url, await sizeOf(build, url)] as const));
-    const small = sizes.filter(([, size]) => size < SMALL);
+    const small = sizes.filter(([url, size]) => size < (url.endsWith('.jpg') ? SMALL_SCENE : SMALL));
     const total = small.reduce((sum, [, size]) => sum + size, 0);
     if (isNamed || total <= LIGHT)
       add(
