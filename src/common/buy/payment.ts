@@ -4,9 +4,10 @@ import { pageHook } from '#engine/host/page';
 
 /**
  * Buys what costs real money, by its id in `ChargeConf`. What it brings, the server tells. The web page hears of some
- * purchases too; of none that the law keeps the player from.
+ * purchases too. Gives false, and orders nothing, where the law keeps the player from it.
  */
-export function buyForMoney(chargeId: number, tellsPage = false): void {
+export function buyForMoney(chargeId: number, tellsPage = false): boolean {
   const isOrdered = App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@recharge ${chargeId}`);
   if (isOrdered && tellsPage) pageHook<[number, number]>('showRecharge')?.(Number(AppVars.appid), chargeId);
+  return isOrdered;
 }

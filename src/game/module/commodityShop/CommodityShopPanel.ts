@@ -59,7 +59,6 @@ export class CommodityShopPanel extends BaseItemRender<CommodityPage> {
 
   /** It can be bought again when the page is drawn anew: the payment says nothing when it fails. */
   private buy(): void {
-    buyForMoney(this.bundle!.id, true);
-    this.btnBuy.visible = false;
+    this.btnBuy.visible = !buyForMoney(this.bundle!.id, true);
   }
 }

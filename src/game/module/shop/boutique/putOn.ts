@@ -23,8 +23,7 @@ export function putOn(hung: Image, worn: Image, room: Group): void {
   room.addChild(flying);
   Tween.get(flying)
     .to({ ...middle(worn), scaleX: scale, scaleY: scale }, FLIGHT, Ease.quadOut)
-    .call(() => {
-      worn.alpha = 1;
-      flying.removeFromParent();
-    });
+    .call(() => flying.removeFromParent());
+  // The next piece may be on its way before this one has come.
+  Tween.get(worn, { override: true }).wait(FLIGHT).set({ alpha: 1 });
 }

@@ -1,4 +1,4 @@
-import { eChat } from '#config/chatTypes';
+import { buyForMoney } from '#common/buy/payment';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import type { ChargeConf } from '#config/rows/welfare';
 import { App } from '#core/App';
@@ -33,6 +33,6 @@ export class ShopWishList extends WideCrate<ChargeConf> {
 
   protected buy(row: ChargeConf): void {
     if (this.leftOf(row) < 1) App.TipsCtrl.popTip('今日次数已用完');
-    else App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@recharge ${row.id}`);
+    else buyForMoney(row.id);
   }
 }

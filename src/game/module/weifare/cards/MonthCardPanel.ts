@@ -113,7 +113,7 @@ export class MonthCardPanel extends BaseUxComponent {
   private buy({ card, conf, look }: CardPocket): void {
     const { weekCardDays = 0, monthCardDays = 0 } = App.getModel('WeifareModel').getPrivilegeCardInfo() ?? {};
     const days = card === eCard.WEEK ? weekCardDays : monthCardDays;
-    if (days < conf.maxDay) return buyForMoney(CHARGES[card], true);
+    if (days < conf.maxDay) return void buyForMoney(CHARGES[card], true);
     const text = `${look.name}剩余天数小于${conf.maxDay}天才可继续购买哦`;
     App.ViewMgr.open(App.ViewConf.CommonTipsView, [new CommonTipsViewParam('月卡', text, 1, ['好 的'])]);
   }
