@@ -47,7 +47,6 @@ skin(
         id="tabBar"
         class="ScrollTabBar"
         itemRenderer="ExchangeTab"
-        width={708}
         horizontalCenter={0}
         top={336}
         height={92}

@@ -34,7 +34,6 @@ skin(
           id="tabBar"
           class="ScrollTabBar"
           itemRenderer="LiftButton"
-          width={640}
           horizontalCenter={0}
           top={8}
           height={120}

@@ -5,7 +5,6 @@ import type { MoneyComData } from '#common/widgets/money/MoneyCom';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
-import { delayFrame } from '#core/time/wrappers';
 import type { EngineEvent, Group, Parts } from '#engine';
 
 const [RECHARGE, CARDS] = [2, 3];
@@ -82,7 +81,6 @@ export class ExchangeSysView extends RoomView {
 
   // ---- the lift
 
-  @delayFrame(3)
   private updateTabBarName(): void {
     for (const [i, { sysId }] of FLOORS.entries()) {
       this.tabBar.setItemShow(i, GameWinManager.getIsShow(sysId));

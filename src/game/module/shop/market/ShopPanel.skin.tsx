@@ -21,7 +21,6 @@ skin(
       class="ScrollTabBar"
       itemRenderer="TabItem"
       itemSkin="MarketSignSkin"
-      width={708}
       horizontalCenter={0}
       top={412}
       height={88}
