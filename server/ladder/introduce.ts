@@ -1,6 +1,6 @@
 import { copies } from '../game/closet.ts';
-import { suitFor } from '../neighbours/climbers.ts';
 import { idOf } from '../neighbours/people.ts';
+import { suitFor } from '../neighbours/taste.ts';
 import type { Player } from '../Player.ts';
 import { HOUR, MINUTE, seconds } from '../time.ts';
 import type { Memory } from './fights.ts';

@@ -9,8 +9,8 @@ import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
 import { copies } from '../game/closet.ts';
 import { adverts } from '../game/comm.ts';
-import { suitFor } from '../neighbours/climbers.ts';
 import { idOf } from '../neighbours/people.ts';
+import { suitFor } from '../neighbours/taste.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
 

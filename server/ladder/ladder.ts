@@ -1,6 +1,6 @@
 import { UNRANKED } from '#config/rules/ladder';
 import type { Game } from '../Game.ts';
-import { CLIMBERS } from '../neighbours/climbers.ts';
+import { CLIMBERS } from '../neighbours/ladderPlaces.ts';
 import type { Standing } from './people.ts';
 
 declare module '../feature.ts' {

@@ -1,8 +1,9 @@
 import type { Actor, ChallengeData, Suit } from '#proto/gen/arena';
 import type { Fields } from '#proto/message';
 import type { Game } from '../Game.ts';
-import { type Taste, tasteOf } from '../neighbours/climbers.ts';
+import { tasteOf } from '../neighbours/ladderPlaces.ts';
 import { isNeighbour } from '../neighbours/people.ts';
+import type { Taste } from '../neighbours/taste.ts';
 import { appearance } from '../others.ts';
 import { sumOf, type Values, type Worth, worthOf } from '../outfits.ts';
 import type { Rank } from './ladder.ts';

@@ -1,6 +1,6 @@
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Game } from '../Game.ts';
-import { CLIMBERS } from '../neighbours/climbers.ts';
+import { CLIMBERS } from '../neighbours/ladderPlaces.ts';
 import { tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS } from '../Store.ts';

@@ -2,9 +2,9 @@ import type { Actor, SRankList } from '#proto/gen/tower';
 import type { Fields } from '#proto/message';
 import type { Game } from '../Game.ts';
 import { suitMessage, worthOfTaste } from '../ladder/people.ts';
-import { tasteWorth } from '../neighbours/climbers.ts';
-import { keepersOf } from '../neighbours/keepers.ts';
 import { isNeighbour } from '../neighbours/people.ts';
+import { tasteWorth } from '../neighbours/taste.ts';
+import { neighboursIn } from '../neighbours/towerFloors.ts';
 import { appearance } from '../others.ts';
 import { worthOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
@@ -41,7 +41,7 @@ function standings(game: Game, tower: number): Standing[] {
     const { level = 0, days = 0 } = game.store.byId(id)?.state.tower?.[tower] ?? {};
     return { id, floor: level, days };
   });
-  return [...players.filter(({ floor }) => floor > 0), ...keepersOf(tower)].sort(
+  return [...players.filter(({ floor }) => floor > 0), ...neighboursIn(tower)].sort(
     (a, b) => b.floor - a.floor || a.days - b.days,
   );
 }

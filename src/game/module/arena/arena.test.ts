@@ -3,7 +3,7 @@ import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { type DisplayObject, EngineEvent, Ev } from '#engine';
 import type { LadderState } from '#server/ladder/ladder';
-import { suitFor } from '#server/neighbours/climbers';
+import { suitFor } from '#server/neighbours/taste';
 import { startClient, type TestClient } from '#testing/client';
 import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
 import type { ArenaRecordList, ArenaRecordTipsView } from './dialogs/ArenaRecordTipsView.ts';

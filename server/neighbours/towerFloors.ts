@@ -48,5 +48,5 @@ const DAYS: Record<string, number> = {
 };
 
 /** Those who have begun the tower, with their floors. */
-export const keepersOf = (tower: number): { id: number; floor: number; days: number }[] =>
+export const neighboursIn = (tower: number): { id: number; floor: number; days: number }[] =>
   KEEPERS[tower]!.map((name, i) => ({ id: idOf(name), floor: i + 1, days: DAYS[name]! }));
