@@ -97,6 +97,13 @@ describe('a fight without the show', () => {
     const promotion = game.window<ArenaSettleAccountsTipsView>('ArenaSettleAccountsTipsView')!;
     expect(game.textOf(promotion)).toContain('盛放');
     expect(arena().coins).toBe(1230);
+    game.tap(promotion.btnOk);
+    game.pass(1000);
+    const her = view.grpPosition.children[0]!;
+    expect(her.y).toBe(0);
+    App.ViewMgr.close('PopupView');
+    game.pass(200);
+    expect(her.y).toBeLessThan(0);
   });
 
   test('a place that somebody else has taken: she is told, and nothing is spent', () => {

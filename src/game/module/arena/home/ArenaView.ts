@@ -1,5 +1,3 @@
-import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { newAvatar } from '#avatar/newAvatar';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GuideConst } from '#common/guide/GuideConst';
@@ -20,8 +18,8 @@ import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { updateAvatarDbData } from '#core/utils/dressing';
 import { addButtonClickSound } from '#core/utils/touch';
+import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, type Group, type Parts, toRgb } from '#engine';
 import { color } from '#engine/skin';
 import type { Actor, SChallenge } from '#proto/gen/arena';
@@ -30,6 +28,7 @@ import { Reopening } from '../Reopening.ts';
 import { showFastResult } from '../result/fastResult.ts';
 import { awardsLeft, challengeCap, dateOf, freeRefreshesLeft, isArenaOpen } from '../rules.ts';
 import { eBuyReason } from './ArenaBuyChallengeTipsView.ts';
+import { Climber } from './Climber.ts';
 import { FastSwitch } from './FastSwitch.ts';
 import { OpponentShutter } from './OpponentShutter.ts';
 
@@ -39,19 +38,18 @@ const RULES = 23;
 const COINS = 3;
 /** The exchange shops' page for them. */
 const SHOP = [1, 1];
-/** Her size on the steps, and where these stand in the picture of the sky: so high above its lower edge. */
-const HER = 0.62;
-const STEPS = 612;
-/** On a lower screen she is smaller, below the title. */
-const ROOM = 668;
+/** The picture of the sky, where the steps stand so high above the lower edge. */
 const SKY = { width: 720, height: 1560 };
+const STEPS = 612;
 
 export interface ArenaView extends Parts<'ArenaViewSkin'> {}
 
 /** The ladder: her place on it, and whom she may challenge. */
 export class ArenaView extends RoomView {
   private isFirst = true;
-  private avatar: AvatarDBEffect | null = null;
+  /** The last fight has brought her a new dan. */
+  private hasRisen = false;
+  private readonly climber = new Climber(this);
   private readonly fast = new FastSwitch(this);
   private readonly opponents = new OpponentShutter(this);
   private readonly reopening = new Reopening(left => {
@@ -77,7 +75,6 @@ export class ArenaView extends RoomView {
     UxUtils.setList(this.eList, []);
     this.content.visible = false;
     App.TimerMgr.delayFrame(3, this.showContent, this);
-    this.avatar = newAvatar({ scaleX: HER, scaleY: HER });
     this.listenToTaps();
   }
 
@@ -120,8 +117,7 @@ export class ArenaView extends RoomView {
     this.reopening.stop();
     App.TimerMgr.removeAll(this);
     this.opponents.stop();
-    this.avatar?.release();
-    this.avatar = null;
+    this.climber.leave();
     App.getModel('ClosetModel').hideMenu(false);
   }
 
@@ -183,6 +179,23 @@ export class ArenaView extends RoomView {
     if (this.fast.isOn) showFastResult(...result);
     else App.ViewMgr.open(ViewConf.ArenaBattleSceneView, result);
     this.updataShow(true);
+    const [{ rank }, { self: before }] = result;
+    this.hasRisen = (rank?.dan ?? 0) > before.dan;
+  }
+
+  override setToTop(manager: ViewMgr): void {
+    super.setToTop(manager);
+    if (this.hasRisen) this.celebrate();
+  }
+
+  /** What the fight has brought is asked for as its result closes, and has the screen first. */
+  @delayFrame(1)
+  private celebrate(): void {
+    App.Session.whenOver(() => {
+      if (!this.hasRisen || App.ViewMgr.getStageTopView() !== this) return;
+      this.hasRisen = false;
+      this.climber.hop();
+    });
   }
 
   // ---- the ladder
@@ -224,16 +237,7 @@ export class ArenaView extends RoomView {
       this.model.getClothesTypeAttr(this.model.getClothesList(i), this.model.getCardSlotsList(i), one),
     );
     this.labStrength.text = `${strengths.reduce((sum, strength) => sum + strength, 0)}`;
-    this.showHer();
-  }
-
-  /** She stands there as she goes for the first theme. */
-  private showHer(): void {
-    const { avatar, model } = this;
-    if (!avatar) return;
-    const clothes = model.getArenaSuit(0).map(({ id }) => id);
-    updateAvatarDbData(avatar.avatarDBData, clothes);
-    if (!avatar.parent) this.grpPosition.addChild(avatar);
+    this.climber.dress();
   }
 
   private updataLabTime(): void {
@@ -333,7 +337,7 @@ export class ArenaView extends RoomView {
     Object.assign(eBgImage, { x, y: feet - (SKY.height - STEPS) * scale, scaleX: scale, scaleY: scale });
     backdrop.clip = { x: 0, y: 0, width, height };
     this.opponents.fit(content.width);
-    this.grpPosition.scaleX = this.grpPosition.scaleY = Math.min(1, (content.height - STEPS) / ROOM);
+    this.climber.fit(content.height - STEPS);
   }
 }
 
