@@ -4,24 +4,24 @@ import { eBonus } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 
-const model = () => App.getModel('ArenaModel');
-const base = () => model().getArenaInfo()?.base;
+const base = () => App.getModel('ArenaModel').getArenaInfo()?.base;
 
 export const challengeCap = () =>
   ArenaConfHelp.getArenaCommConf().challengeCountMax + WeifareConfHelp.getMonthCardBuff(eBonus.LADDER_CHALLENGES);
 
-/** Challenges of today that still bring coins. */
-export const awardsLeft = () =>
-  ArenaConfHelp.getArenaCommConf().challengeAwardCount +
-  WeifareConfHelp.getMonthCardBuff(eBonus.LADDER_PRIZES) -
-  (base()?.awardCount ?? 0);
+/** Challenges of today that still bring coins. None are owed when the card has ended that gave her more. */
+export function awardsLeft(): number {
+  const { challengeAwardCount } = ArenaConfHelp.getArenaCommConf();
+  const mostAwards = challengeAwardCount + WeifareConfHelp.getMonthCardBuff(eBonus.LADDER_PRIZES);
+  return Math.max(0, mostAwards - (base()?.awardCount ?? 0));
+}
 
 export const freeRefreshesLeft = () => ArenaConfHelp.getArenaCommConf().freeRefreshCount - (base()?.refreshCount ?? 0);
 
 /** Neither a week nor a season is being settled. */
 export const isArenaOpen = () => {
   const info = base();
-  return info !== undefined && info !== null && !info.isEnd && !info.weekEnding;
+  return !!info && !info.isEnd && !info.weekEnding;
 };
 
 /** Who has been here often enough may leave the shows out. */

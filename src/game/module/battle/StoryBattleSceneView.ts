@@ -1,7 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import type { FrameMode } from '#common/battle/BattleScreenShow';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
@@ -66,16 +65,11 @@ export class StoryBattleSceneView extends BattleSceneView {
   }
 
   private updateDress(): void {
-    const data = new AvatarDBData();
-    data.initData({
-      dbName: 'body',
-      autoClean: false,
-      dbType: eDragonType.BODY,
-      autoPlayEffect: ActionStateConst.IDLE,
-    });
+    const avatar = newAvatar();
+    const { avatarDBData: data } = avatar;
     data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.battleEffectView);
     data.setDressByArr(this.record.clothesArr ?? []);
-    this.setTmpPlayer(new AvatarDBEffect(data));
+    this.setTmpPlayer(avatar);
   }
 
   // ---- the curtain shows her

@@ -4,6 +4,7 @@ import type { DressUpItemSelectorEx } from '#common/dressUp/DressUpItemSelector'
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ViewConf } from '#common/ViewConf';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
+import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -44,6 +45,8 @@ export class ArenaClothesTipsView extends ContestEditor {
 
   protected override initUI(): void {
     super.initUI();
+    const { arenaDressView } = eClothesEffId;
+    this.avatar!.avatarDBData.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(arenaDressView);
     this.addEvent(Ev.CHANGE, this.tabBar, () => this.showSuit(this.tabBar.selectedIndex));
     this.addTaps([
       [this.btnReplace, this.onBtnReplaceSuit],

@@ -51,7 +51,7 @@ export class ArenaBuyChallengeTipsView extends BaseUxView {
   }
 
   protected override addModelEvents(): void {
-    this.model.addEventListen(ArenaModel.ARENA_UPDATE_SURPLUSCHALLENGE_CHANGE, this.closeWhenFull, this);
+    this.model.addEventListen(ArenaModel.ARENA_UPDATE_SURPLUSCHALLENGE_CHANGE, this.onBought, this);
     this.model.addEventListen(ArenaModel.ARENA_BUYCOUNT_CHANGE, this.updateBuyCount, this);
   }
 
@@ -59,8 +59,10 @@ export class ArenaBuyChallengeTipsView extends BaseUxView {
     return this.model.getChallengeCount() >= challengeCap();
   }
 
-  private closeWhenFull(): void {
+  /** She has one more. */
+  private onBought(): void {
     if (this.isFull()) this.closeSelf();
+    else App.DisplayUtils.setVisibleAndLayout(this.labTips0, false);
   }
 
   private updateBuyCount(): void {
