@@ -1,7 +1,6 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { showFight } from '#common/battle/showFight';
 import { savedRows } from '#common/dressUp/contest/outfit';
 import { ViewConf } from '#common/ViewConf';
@@ -51,12 +50,8 @@ export class TowerChallengeTipsView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    const data = new AvatarDBData();
-    const { IDLE } = ActionStateConst;
-    data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
     const { x, y, size } = HER;
-    const look = { scaleX: size, scaleY: size, bShowLoadingBar: false, bShowAfterDressAll: true };
-    this.her = Object.assign(new AvatarDBEffect(data), { x, y, ...look });
+    this.her = Object.assign(newAvatar({ scaleX: size, scaleY: size }), { x, y, bShowLoadingBar: false });
     this.grpHer.addChild(this.her);
     this.addEvent(Ev.ITEM_TAP, this.listAwards, ({ row }: ItemTap) => (row as SlotItem).popupItemTips());
     this.addTouchEvent(this.grpFast, this.switchShow);

@@ -1,7 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { rankedPieces } from '#common/ranking/ArenaClothesTypeList';
 import { RankingView } from '#common/ranking/RankingView';
 import { ownHead } from '#common/widgets/heads/ownHead';
@@ -33,11 +31,7 @@ export class TowerRankView extends RankingView<Climber> {
 
   protected override initUI(): void {
     super.initUI();
-    const data = new AvatarDBData();
-    const { IDLE } = ActionStateConst;
-    data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: IDLE });
-    this.avatar = Object.assign(new AvatarDBEffect(data), { scaleX: SIZE, scaleY: SIZE });
-    this.grpPosition.addChild(this.avatar);
+    this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
     this.addEvent(Ev.CHANGE, this.tabBar, this.updataList);
   }
 
@@ -78,9 +72,11 @@ export class TowerRankView extends RankingView<Climber> {
   // ---- her outfit
 
   protected override updateDress(): void {
-    this.grpPosition.visible = this.dataInfo !== null;
-    const ids = this.dataInfo?.suit?.clothesList.map(({ id }) => id) ?? [];
-    if (this.avatar) updateAvatarDbData(this.avatar.avatarDBData, ids);
+    const { avatar, dataInfo, grpPosition } = this;
+    grpPosition.visible = dataInfo !== null;
+    if (!avatar || !dataInfo) return;
+    updateAvatarDbData(avatar.avatarDBData, dataInfo.suit?.clothesList.map(({ id }) => id) ?? []);
+    if (!avatar.parent) grpPosition.addChild(avatar);
   }
 
   protected override showDetails(chosen: Climber): void {
