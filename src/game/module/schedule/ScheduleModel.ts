@@ -59,9 +59,9 @@ export class ScheduleModel extends ScheduleEvents {
     this.dispatch(ScheduleEvents.SCHEDULE_CANCELTASK_CHANGE, state);
   }
 
-  onScheduleTaskAccChange({ id, endTime }: Task): void {
-    const trip = this.scheduleData?.taskList.find(old => old.id === id);
-    if (trip) trip.endTime = endTime;
+  onScheduleTaskAccChange(trip: Task): void {
+    const held = this.scheduleData?.taskList.find(({ id }) => id === trip.id);
+    if (held) held.endTime = trip.endTime;
     this.dispatch(ScheduleEvents.SCHEDULE_TASKACC_CHANGE, trip);
   }
 

@@ -72,6 +72,7 @@ export class ScheduleLuckTaskTipsView extends BaseUxView {
   private showArrows(): void {
     this.btnLeft.visible = this.index > 0;
     this.btnRight.visible = this.index < this.events.length - 1;
+    this.labPage.visible = this.events.length > 1;
     this.labPage.text = `${this.index + 1}/${this.events.length}`;
   }
 }
