@@ -10,8 +10,9 @@ import { Ev, type Group, type ItemTap, type List, type Parts, type StageTouch, t
 import { size } from '#engine/skin';
 
 const MOST_COLUMNS = 4;
-/** The tag with the gifts, and what a second row of them adds; the hint stands below. */
-const TAG = { top: 634, height: 470, row: 130, hint: 1144 };
+/** The tag with the gifts, and what a second row of them adds; the hint stands below, where there is room for it. */
+const TAG = { top: 634, height: 470, row: 130 };
+const HINT = { below: 32, close: 5 };
 
 export interface RechargeVipUpTipsView extends Parts<'RechargeVipUpTipsViewSkin'> {}
 
@@ -40,7 +41,7 @@ export class RechargeVipUpTipsView extends LevelUpView {
     fill(this.listLevel, awards);
     const isLong = awards.length > MOST_COLUMNS;
     this.grpChange.height = TAG.height + (isLong ? TAG.row : 0);
-    this.grpTouchClose.top = isLong ? TAG.top + this.grpChange.height + 10 : TAG.hint;
+    this.grpTouchClose.top = TAG.top + this.grpChange.height + (isLong ? HINT.close : HINT.below);
   }
 
   /** What a fight in the arena has brought may have waited for this. */

@@ -127,14 +127,10 @@ skin(
           <Gifts id="listWeek" title="每周礼包" top={38} />
           <Gifts id="listLevel" title="等级礼" top={248} />
         </group>
-        <label
-          id="grpTouchClose"
-          size={22}
-          textColor="#FFE9DC"
-          text="点击任意处继续"
-          horizontalCenter={0}
-          top={BROOCH + 772}
-        />
+        <group id="grpTouchClose" height={38} horizontalCenter={0} touchEnabled={false}>
+          <rect fill={color.plum[900]} alpha={0.72} radius={19} {...FULL} />
+          <label size={22} textColor="#FFE9DC" text="点击任意处继续" left={24} right={24} verticalCenter={-1} />
+        </group>
       </group>
     </group>
   </skin>,
