@@ -102,7 +102,8 @@ skin(
       when={{ signed: { bold: false, textColor: role.textLong } }}
     />
     <image source={`${A}tick.png`} width={48} height={48} right={16} top={52} only="signed" />
-    <image id="imgDouble" width={44} height={39} right={6} top={3} />
+    {/* Below the needle, where that is. */}
+    <image id="imgDouble" width={44} height={39} right={6} top={3} when={{ lit: { top: 31 } }} />
     <Clip id="mcToday" effectSource="today_patch" {...linen} />
     <image id="imgNeedle" source={`${A}needle.png`} width={74} height={74} x={98} y={-26} />
     <image id="imgRed" source="commom_json.com_red" left={-8} top={-8} />
