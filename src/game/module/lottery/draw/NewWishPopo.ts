@@ -37,7 +37,8 @@ export class NewWishPopo extends BaseUxComponent {
     this.row = ClosetConfHelp.getClosetConf(prize.id);
     this.star = this.row?.quality ?? 0;
     this.grpItem.visible = this.imgState.visible = false;
-    const disc = new Shape().circle(this.width / 2, this.height / 2, RADIUS);
+    // Round the icon, which lies above the middle: long things keep their upper ends.
+    const disc = new Shape().circle(this.width / 2, this.height / 2 + this.imgIcon.verticalCenter, RADIUS);
     disc.includeInLayout = false;
     this.grpItem.addChild(disc);
     this.imgIcon.mask = disc;
