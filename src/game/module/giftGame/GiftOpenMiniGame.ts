@@ -99,7 +99,7 @@ export class GiftOpenMiniGame extends BaseUxView {
   private enter(): void {
     if (this.scene === eScene.STAGE) return;
     this.scene = eScene.STAGE;
-    this.btnBack.enabled = false;
+    this.btnBack.touchEnabled = false;
     this.ready.showEnergy();
     this.ready.stop();
     this.run.prepare();
@@ -114,7 +114,7 @@ export class GiftOpenMiniGame extends BaseUxView {
         grpCrowd.y = 0;
       });
     this.slide(grpStage, this.width, 0, () => {
-      this.btnBack.enabled = true;
+      this.btnBack.touchEnabled = true;
       this.run.begin(true);
     });
   }
@@ -123,7 +123,7 @@ export class GiftOpenMiniGame extends BaseUxView {
   private reset(): void {
     if (this.scene === eScene.STAGE) this.slide(this.grpStage, 0, this.width, () => (this.grpStage.visible = false));
     this.run.end();
-    this.btnBack.enabled = true;
+    this.btnBack.touchEnabled = true;
     this.showReady();
     this.slide(this.grpReady, -this.width, 0);
   }

@@ -110,7 +110,8 @@ skin(
       </group>
       <Btn id="btnCancel" kind="plain" label="算了" left={40} bottom={42} width={260} />
       <button id="btnAd2" skinName="ComPlayBtnSkin" label="再选一次" right={40} bottom={42} width={260} />
-      <Clip id="mcBlast" horizontalCenter={0} top={40} width={320} height={320} scaleX={4} scaleY={4} />
+      {/* The bomb is in its middle. */}
+      <Clip id="mcBlast" horizontalCenter={0} top={-116} width={160} height={160} scaleX={4} scaleY={4} />
     </Popup>
   </skin>,
 );
