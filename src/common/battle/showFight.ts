@@ -16,14 +16,30 @@ export interface Fight {
   isFast: boolean;
 }
 
-/** Shows how it went, and the verdict. `told` runs when that shows, `claim` when she has tapped it away. */
-export function showFight(fight: Fight, told: () => void, claim: () => void): void {
+/**
+ * Shows how it went, and the verdict. `told` runs when that shows, `claim` when she has tapped it away. Testers can leave
+ * the stage before its end: whoever shows the fight calls what this gives when she comes back, and both run then.
+ */
+export function showFight(fight: Fight, told: () => void, claim: () => void): () => void {
   const { outfit, theme, asked, power, isWon, isFast } = fight;
-  const showVerdict = () => {
-    App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [isWon, [{ curTotalScore: power, theme }], asked, claim]);
+  let isTold = false;
+  const tell = () => {
+    isTold = true;
     told();
   };
-  if (isFast) return showVerdict();
+  const comeBack = () => {
+    if (isTold || App.ViewMgr.isShow('StoryBattleSceneView')) return;
+    tell();
+    claim();
+  };
+  const showVerdict = () => {
+    App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [isWon, [{ curTotalScore: power, theme }], asked, claim]);
+    tell();
+  };
+  if (isFast) {
+    showVerdict();
+    return comeBack;
+  }
   const { clothesList, cardSlots } = outfit;
   const record = new BattleDataVo(
     clothesList.map(({ id }) => id),
@@ -37,4 +53,5 @@ export function showFight(fight: Fight, told: () => void, claim: () => void): vo
   );
   const music = new CallFunc(() => App.SoundMgr.resetDefaultBg(), App);
   App.ViewMgr.open(ViewConf.StoryBattleSceneView, [record, new CallFunc(showVerdict, App)], music);
+  return comeBack;
 }

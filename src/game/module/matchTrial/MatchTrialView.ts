@@ -19,6 +19,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
+import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ev, type Group, type Parts } from '#engine';
 import { role } from '#engine/skin';
 import type { SChallenge } from '#proto/gen/matchtrial';
@@ -40,6 +41,8 @@ export class MatchTrialView extends RoomView {
   private theme = 0;
   /** What the running challenge asks for: the day may change before its answer comes. */
   private challenged: { theme: number; row: MatchTrialConf } | null = null;
+  /** From the stage. */
+  private comeBack: (() => void) | null = null;
 
   constructor(layer: Group) {
     super(layer);
@@ -243,11 +246,16 @@ export class MatchTrialView extends RoomView {
     this.challenged = null;
     const { theme, row } = challenged;
     const fight = { outfit: suit, theme, asked: row.passPower, power, isWon: result, isFast: this.imgFast.visible };
-    showFight(
+    this.comeBack = showFight(
       fight,
       () => this.updataInit(),
       () => this.ctrl.CMatchTrialGetChallengeAward(),
     );
+  }
+
+  override setToTop(manager: ViewMgr): void {
+    super.setToTop(manager);
+    this.comeBack?.();
   }
 
   override close(): void {

@@ -7,6 +7,7 @@ import type { Player } from '#server/Player';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import type { MatchTrialBattleTipsView } from '../battle/MatchTrialBattleTipsView.ts';
+import type { StoryBattleSceneView } from '../battle/StoryBattleSceneView.ts';
 import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
 import type { MatchTrialClothesTipsView } from './MatchTrialClothesTipsView.ts';
 import type { MatchTrialView } from './MatchTrialView.ts';
@@ -67,6 +68,19 @@ it('she wins a level before the examiners, is paid after the verdict, and the ne
   closePopups();
   game.tap(salon.tabBar.getRow(1)!);
   expect([salon.labNeed.text, game.textOf(salon.list1.getRow(0)!)]).toEqual(['1300', '第5关 空电梯']);
+});
+
+it('who leaves the stage before its end finds her level passed, and is paid', async () => {
+  game.tap(salon.list.getRow(3)!);
+  const own = count(2017);
+  game.tap(salon.btnChallenge);
+  until(() => game.window('StoryBattleSceneView') !== null);
+  await game.webAnswers();
+  game.pass(3000);
+  expect(count(2017)).toBe(own);
+  game.tap(game.window<StoryBattleSceneView>('StoryBattleSceneView')!.eBackBtn);
+  game.pass(1500);
+  expect([count(2017), salon.labCount.text]).toEqual([own + 2, '5']);
 });
 
 it('without the show the verdict comes at once, measured by the level that was fought for', () => {

@@ -41,6 +41,8 @@ export class TowerChallengeTipsView extends BaseUxView {
   private her: AvatarDBEffect | null = null;
   /** She has won a floor, and nobody has seen her climb it yet. */
   private hasWon = false;
+  /** From the stage. */
+  private comeBack: (() => void) | null = null;
   private readonly model = App.getModel('TowerModel');
 
   constructor(layer: Group) {
@@ -169,11 +171,12 @@ export class TowerChallengeTipsView extends BaseUxView {
     const [asked, isFast] = [row.power, this.imgFast.visible];
     // The stage takes its place at once, before the curtain has closed.
     if (!isFast) fadeOutPopup(this);
-    showFight({ outfit, theme: attrType, asked, power, isWon: result, isFast }, told, claim);
+    this.comeBack = showFight({ outfit, theme: attrType, asked, power, isWon: result, isFast }, told, claim);
   }
 
   override setToTop(manager: ViewMgr): void {
     super.setToTop(manager);
+    this.comeBack?.();
     if (this.hasWon) this.showStep();
   }
 
