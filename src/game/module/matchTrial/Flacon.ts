@@ -8,6 +8,8 @@ const PRESSED = 160;
 /** The flacon's hollow in its picture, and how much of that the golden line stands at. */
 const HOLLOW = { top: 160, foot: 297 };
 const GOAL = 0.6;
+/** The silk ball lies at the left, as in a mirror. */
+const BALL = { scaleX: -1, scaleY: 1 };
 
 /** Her outfit, distilled: its strength fills the flacon, and the golden line is what the level asks for. */
 export class Flacon {
@@ -58,6 +60,3 @@ export class Flacon {
     Tween.removeTweens(this.view.imgAtomiser);
   }
 }
-
-/** It lies at the left, as in a mirror. */
-const BALL = { scaleX: -1, scaleY: 1 };

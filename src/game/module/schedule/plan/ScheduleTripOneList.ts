@@ -17,6 +17,9 @@ enum eTrip {
 }
 const STATES = { [eTrip.empty]: 'empty', [eTrip.waiting]: 'waiting', [eTrip.running]: 'running', [eTrip.home]: 'home' };
 
+/** The tutorial finds them by the track: "item_0_btnSpeedUp". */
+const BUTTONS = ['btnSpeedUp', 'btnComplete', 'btnRemove'] as const;
+
 const [IN, OUT] = [600, 500];
 /** A cloud of steam hops, then the next one; after the last they rest for a while. */
 const STEAM = { late: 100, up: 300, down: 200, height: 16, rest: 700 };
@@ -47,7 +50,7 @@ export class ScheduleTripOneList extends BaseItemRender<Partial<Task>> {
   protected override dataChanged(): void {
     const { id = 0 } = this._data ?? {};
     this.name = `item_${this.itemIndex}`;
-    for (const [part, button] of Object.entries({ btnSpeedUp: this.btnSpeedUp, btnComplete: this.btnComplete, btnRemove: this.btnRemove })) button.name = `${this.name}_${part}`; // biome-ignore format: one rule
+    for (const button of BUTTONS) this[button].name = `${this.name}_${button}`;
     if (id) this.showTrip(id);
     if (this.shown !== undefined && this.shown !== id) this.move(id > 0);
     else this.container.visible = id > 0;
