@@ -33,7 +33,7 @@ async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
   await comeToLogin(game, tab);
   return [
     { name: 'from the page to the login screen, ms', value: time },
-    { name: 'downloaded until then, KB', value: login.kilobytes, most: 1050 },
+    { name: 'downloaded until then, KB', value: login.kilobytes, most: 1000 },
     { name: 'in so many requests', value: login.requests, most: 8 },
     { name: 'of it the client’s script, KB', value: script, most: 250 },
     { name: 'what the features and their windows share, later, KB', value: town, most: 150 },
