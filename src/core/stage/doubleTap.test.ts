@@ -1,25 +1,45 @@
-import { expect, it } from 'vitest';
+import { afterEach, beforeEach, expect, it } from 'vitest';
 import { clock, Ev, Group, type StageTouch, stage } from '#engine';
 import { catchSecondTap, touchBegan } from './doubleTap.ts';
 
-it('the second tap of a double tap is caught by its own time, however rare the frames are', () => {
-  const taps: number[] = [];
+let taps = 0;
+beforeEach(() => {
+  taps = 0;
   const window = stage.addChild(Object.assign(new Group(), { touchEnabled: true, width: 500, height: 500 }));
-  window.on(Ev.TAP, () => {
-    taps.push(clock.now);
+  window.on(Ev.TAP, () => taps++);
+  stage.on(Ev.TOUCH_BEGIN, touched);
+});
+afterEach(() => {
+  clock.step(1000);
+  stage.off(Ev.TOUCH_BEGIN, touched);
+});
+const touched = (touch: StageTouch) => touchBegan(touch);
+
+/** So many milliseconds after the last frame. */
+function at(rest: number, work: () => void): void {
+  clock.sinceStep = () => rest;
+  work();
+  clock.sinceStep = () => 0;
+}
+const tap = () => stage.tap(100, 100);
+
+it('the second tap of a double tap is caught by its own time, however rare the frames are', () => {
+  at(350, () => {
+    tap();
     catchSecondTap();
   });
-  stage.on(Ev.TOUCH_BEGIN, (touch: StageTouch) => touchBegan(touch));
-  // The finger comes down late in a frame of 400 ms, and again in the next one.
-  clock.sinceStep = () => 350;
-  stage.tap(100, 100);
-  clock.sinceStep = () => 0;
   clock.step(400);
-  clock.sinceStep = () => 100;
-  stage.tap(100, 100);
-  clock.sinceStep = () => 0;
+  at(100, tap);
+  expect(taps).toBe(1);
   clock.step(400);
-  clock.step(400);
-  stage.tap(100, 100);
-  expect(taps).toEqual([0, 1200]);
+  tap();
+  expect(taps).toBe(2);
+});
+
+it('so is one that comes while a long frame opens what lies beneath', () => {
+  tap();
+  clock.step(16);
+  at(350, catchSecondTap);
+  tap();
+  expect(taps).toBe(1);
 });

@@ -8,19 +8,17 @@ let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, target: stage as DisplayO
 let end = 0;
 const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, height: SIZE });
 
-/** Fingers don't wait for frames, which may be rare. */
-const now = () => clock.now + clock.sinceStep();
-
 /** To be told of every touch on the stage. */
 export function touchBegan({ stageX: x, stageY: y, target }: StageTouch): void {
-  last = { x, y, at: now(), target };
+  // Fingers don't wait for frames, which may be rare.
+  last = { x, y, at: clock.now + clock.sinceStep(), target };
   // A finger that drums on.
   if (target === shield) end = last.at + DOUBLE;
 }
 
 /** What a finger has just come down on, if it did so a moment ago. */
 export function lastTouched(): { button: DisplayObject; x: number; y: number } | null {
-  if (now() - last.at >= 2 * DOUBLE) return null;
+  if (clock.now - last.at >= 2 * DOUBLE) return null;
   let button: DisplayObject | null = last.target;
   while (button && !button.touchEnabled) button = button.parent;
   return button && button !== stage ? { ...last, button } : null;
@@ -31,7 +29,8 @@ export function lastTouched(): { button: DisplayObject; x: number; y: number } |
  * has come beneath the finger.
  */
 export function catchSecondTap(): void {
-  if (now() - last.at >= DOUBLE) return;
+  // By the frame's time: what the finger does while a long frame lasts is heard after it.
+  if (clock.now - last.at >= DOUBLE) return;
   end = last.at + DOUBLE;
   stage.addChild(Object.assign(shield, { x: last.x - SIZE / 2, y: last.y - SIZE / 2 }));
   clock.onTick(lower);
