@@ -91,7 +91,10 @@ skin(
       <list id="listGoods" itemRenderer="CommodityShopList" horizontalCenter={0} bottom={0} layout={SHELF} />
     </group>
     <group id="grpDown" left={-17} top={446} width={600} height={260}>
-      <label id="labName" size={22} bold textColor="#4A2210" horizontalCenter={0} top={3} />
+      <group horizontalCenter={0} top={1} height={30}>
+        <rect fill="#FFF6E2" radius={8} {...FULL} />
+        <label id="labName" size={20} bold textColor={role.text} left={16} right={16} top={4} />
+      </group>
       <image source={`${A}bundle.png`} top={34} />
       <list
         id="listBundle"

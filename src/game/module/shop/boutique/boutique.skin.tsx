@@ -129,7 +129,7 @@ skin(
   <skin>
     <image source={`${A}dummy.png`} width={300} height={420} left={10} top={42} />
     <group id="grpContent" x={160} y={248} anchorX={176} anchorY={176} width={352} height={352}>
-      <image id="imgShow" {...FULL} />
+      <image id="imgShow" x={176} y={176} anchorX={176} anchorY={176} width={352} height={352} />
     </group>
     <group left={330} top={42} width={372} height={430}>
       <group id="grpCard" width={372} height={430}>
