@@ -1,3 +1,4 @@
+import { AdType } from '#config/AdType';
 import { eVirtualType } from '#config/itemTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
@@ -10,9 +11,6 @@ import type { MoneyComData } from './MoneyCom.ts';
 
 /** Windows that sell something: what, they are told once they are open. */
 type Shop = BaseUxView & { setGoodsInfo(itemId: number): void };
-
-/** The page of heart coins in `XbGainTipView`. */
-const HEART_COIN_WAYS = 6;
 
 /** Every currency can be had more of; a shop that is still closed says when it opens. Diamonds aren't sold beside adverts. */
 export function canAddMoney(attribute: AttrEnum): boolean {
@@ -34,7 +32,7 @@ export function addMoney({ attrEnum, itemId, storeType }: MoneyComData): void {
       break;
     case AttrEnum.starCoin:
       if (GameWinManager.getIsOpen(SystemInfo.WEIFARE_SP_SHOP)) {
-        ViewMgr.open(ViewConf.XbGainTipView, [HEART_COIN_WAYS, eVirtualType.starCoin]);
+        ViewMgr.open(ViewConf.XbGainTipView, [AdType.SPECIAL_SHOP, eSpShopType.adExchangeStarCoin]);
       }
       break;
     case undefined:

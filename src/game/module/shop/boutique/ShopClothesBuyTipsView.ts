@@ -1,6 +1,8 @@
+import { eSpShopType } from '#common/buy/eSpShopType';
 import { balanceOf } from '#common/buy/money';
 import { ShopEvents } from '#common/events/ShopEvents';
 import { InputNumCom } from '#common/widgets/numbers/InputNumCom';
+import { AdType } from '#config/AdType';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import type { ShopGarment } from '#config/helpers/ShopConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
@@ -14,8 +16,6 @@ import { countOwned, EARRINGS, leftOf, offerMore, surplusOf, surplusText } from 
 
 /** A number that the server refuses anyway. */
 const NO_LIMIT = 99_999;
-/** The way to more heart coins: the free supply of them. */
-const HEART_COIN_WAYS = [6, eVirtualType.starCoin];
 
 export interface ShopClothesBuyTipsView extends Parts<'ShopClothesBuyTipsViewSkin'> {}
 
@@ -104,7 +104,7 @@ export class ShopClothesBuyTipsView extends BaseUxView {
     const { price } = this;
     App.TipsCtrl.popTip(`${ItemDataFactory.getItemDataBySerData(price).itemConfig?.name}不足！`);
     if (price.type === eItemType.VIRTUAL_MONEY && price.id === eVirtualType.starCoin) {
-      App.ViewMgr.open(App.ViewConf.XbGainTipView, [...HEART_COIN_WAYS]);
+      App.ViewMgr.open(App.ViewConf.XbGainTipView, [AdType.SPECIAL_SHOP, eSpShopType.adExchangeStarCoin]);
     }
   }
 }

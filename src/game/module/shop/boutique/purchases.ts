@@ -3,6 +3,7 @@ import { ShopConfHelp, type ShopGarment } from '#config/helpers/ShopConfHelp';
 import type { ClothesShopConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
+import { ColorUtil } from '#core/utils/ColorUtil';
 import { openAndFill } from '#core/windows/openAndFill';
 import type { TextRun } from '#engine';
 import type { ShopAdCouponView } from './ShopAdCouponView.ts';
@@ -10,7 +11,7 @@ import type { ShopAdCouponView } from './ShopAdCouponView.ts';
 /** The rules of the limited group. */
 export const EARRINGS = 45;
 
-const [SOME, NONE] = [0x1bae2d, 0xe44444];
+const colorOf = (left: number) => (left > 0 ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED);
 
 /** Whoever has coupons in place of adverts pays for the clothes that adverts bring. */
 export const isForAdvert = ({ isAD }: ClothesShopConf) => Boolean(isAD) && !App.getModel('AchieveModel').getIsVoucher();
@@ -54,11 +55,11 @@ export function offerMore(groupId: number): void {
 export function surplusText(groupId: number): TextRun[] {
   const left = surplusOf(groupId);
   const { groupCntLimit } = ShopConfHelp.getClothesShopMiscConf();
-  const text = formatLang(App._T.find('ShopClothesTip4'), left > 0 ? SOME : NONE, left, groupCntLimit);
+  const text = formatLang(App._T.find('ShopClothesTip4'), colorOf(left), left, groupCntLimit);
   return App.TextFlowMaker.generateTextFlow(text);
 }
 
 /** A number among words: green while something is left. */
 export function leftText(before: string, left: number, after: string): TextRun[] {
-  return App.TextFlowMaker.generateTextFlow(`${before}|C=${left > 0 ? SOME : NONE}&T=${left}|${after}`);
+  return App.TextFlowMaker.generateTextFlow(`${before}|C=${colorOf(left)}&T=${left}|${after}`);
 }
