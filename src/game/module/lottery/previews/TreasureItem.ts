@@ -28,7 +28,7 @@ export class TreasureItem extends BaseItemRender<Treasure> {
     this.labName.text = row.name;
     this.imgState.visible = App.getModel('ClosetModel').getClothesData(id, row.type) !== null;
     const isOfSuit = ClosetConfHelp.getSuitConf(row.suitId) !== undefined;
-    this.grpStar.visible = isOfSuit;
+    this.grpStar.visible = this.grpStar.includeInLayout = isOfSuit;
     this.imgMainAttr.visible = !isOfSuit;
     if (isOfSuit) this.starCom.show(quality);
     else this.imgMainAttr.source = getClotheAttrIcon(mainAttr);

@@ -42,10 +42,18 @@ skin(
     <component id="slotItem" class="SlotItem" horizontalCenter={0} top={0} touchEnabled={false} touchChildren={false} />
     <image id="imgMainAttr" width={32} height={32} right={8} top={4} />
     <image id="imgState" source="kit_json.check_on" width={40} height={40} right={4} top={82} />
-    <group id="grpStar" horizontalCenter={0} top={122} height={22}>
-      <component id="starCom" class="StarCom" horizontalCenter={0} scaleX={0.6} scaleY={0.6} />
+    <group
+      left={0}
+      right={0}
+      top={126}
+      layout={{ type: 'vertical', gap: 2, horizontalAlign: 'center' }}
+      touchEnabled={false}
+    >
+      <group id="grpStar" height={22}>
+        <component id="starCom" class="StarCom" horizontalCenter={0} scaleX={0.6} scaleY={0.6} />
+      </group>
+      <label id="labName" style="caption" textColor={role.textLong} maxWidth={130} />
     </group>
-    <label id="labName" style="caption" textColor={role.textLong} left={2} right={2} top={146} textAlign="center" />
   </skin>,
 );
 
