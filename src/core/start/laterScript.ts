@@ -2,8 +2,8 @@ import { type Later, whenThere } from '#engine/assets/files';
 
 /**
  * The later parts of the script, which load while the player logs in: "town" with all controllers and models but those of
- * the login, the features' windows in a few parts, and "skins", which all of these need. `compose.ts` tells what there is; where everything is there from
- * the beginning, as in tests, nothing has to come.
+ * the login, the features' windows in a few parts, and "skins", which all of these need. `compose.ts` tells what there is;
+ * where everything is there from the beginning, as in tests, nothing has to come.
  */
 class LaterScript {
   /** By name, what loads it. */

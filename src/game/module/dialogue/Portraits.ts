@@ -1,8 +1,8 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { eDragonType } from '#avatar/entities/DBEffectData';
+import { newAvatar } from '#avatar/newAvatar';
 import { PLAYER } from '#common/dialogue/words';
 import { DarkImage, eImgDirect } from '#common/widgets/heads/DarkImage';
 import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
@@ -54,15 +54,9 @@ export class Portraits {
   constructor(private readonly places: Places) {
     const { grpL, grpR, grpC } = places;
     this.home = [grpL, grpR, grpC].map(group => ({ group, x: group.x, y: group.y }));
-    const data = new AvatarDBData();
-    data.initData({
-      dbName: 'body',
-      autoClean: false,
-      dbType: eDragonType.BODY,
-      autoPlayEffect: ActionStateConst.IDLE,
-    });
-    data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.plotDialogue);
-    this.avatar = Object.assign(new AvatarDBEffect(data), { bShowAfterDressAll: true });
+    this.avatar = newAvatar();
+    const { avatarDBData } = this.avatar;
+    avatarDBData.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.plotDialogue);
   }
 
   dress(clothes: readonly number[]): void {

@@ -1,7 +1,6 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { standInRoom } from '#common/dressUp/standing';
 import { DressUpEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
@@ -37,11 +36,9 @@ export class ClothesWallSceneView extends BaseUxView {
   }
 
   private createRole(): void {
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.home);
-    this.avatarDBEffect = new AvatarDBEffect(data);
-    this.avatarDBEffect.bShowAfterDressAll = true;
+    this.avatarDBEffect = newAvatar();
+    const { avatarDBData } = this.avatarDBEffect;
+    avatarDBData.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.home);
     const shadow = Object.assign(new Image('kit_json.ground'), { x: -130, y: -24, includeInLayout: false });
     this.grpPosition.addChild(shadow);
     this.grpPosition.addChild(this.avatarDBEffect);

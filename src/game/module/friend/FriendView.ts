@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { GuildEvents } from '#common/events/GuildEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { RoomView } from '#common/RoomView';
@@ -60,10 +59,9 @@ export class FriendView extends RoomView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'FriendViewSkin';
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.friendDressView);
-    this.avatar = new AvatarDBEffect(data);
+    this.avatar = newAvatar();
+    const { avatarDBData } = this.avatar;
+    avatarDBData.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.friendDressView);
     this.avatar.visible = false;
     this.grpPosition.addChild(this.avatar);
   }

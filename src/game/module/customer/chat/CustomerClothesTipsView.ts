@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { standInRoom } from '#common/dressUp/standing';
 import { TryOnEvents } from '#common/events/DressUpEvents';
 import { ViewConf } from '#common/ViewConf';
@@ -25,9 +24,7 @@ export class CustomerClothesTipsView extends BaseUxView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'CustomerClothesTipsViewSkin';
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    this.avatar = new AvatarDBEffect(data);
+    this.avatar = newAvatar();
     const { tempModel } = this.model;
     this.actions = new Map<DisplayObject, () => void>([
       [this.btnNext, () => tempModel.redoData()],

@@ -1,6 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { ShopEvents } from '#common/events/ShopEvents';
 import { RoomView } from '#common/RoomView';
 import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
@@ -27,10 +26,8 @@ export class GuildDonateTipsView extends RoomView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'GuildDonateTipsViewSkin';
-    const data = new AvatarDBData();
-    data.initData({ dbName: 'body', autoClean: false, dbType: 1, autoPlayEffect: ActionStateConst.IDLE });
-    data.setDressByArr(ownClothes());
-    this.avatar = new AvatarDBEffect(data);
+    this.avatar = newAvatar();
+    this.avatar.avatarDBData.setDressByArr(ownClothes());
     this.grpHer.addChild(this.avatar);
   }
 

@@ -1,7 +1,5 @@
-import { ActionStateConst } from '#avatar/ActionStateConst';
-import { AvatarDBData } from '#avatar/AvatarDBData';
-import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
-import { eDragonType } from '#avatar/entities/DBEffectData';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { newAvatar } from '#avatar/newAvatar';
 import { App } from '#core/App';
 import { type DisplayObject, Ease, Group, Tween } from '#engine';
 import type { PlotList } from './PlotList.ts';
@@ -97,10 +95,8 @@ function beside({ grpInfo, itemIndex }: PlotList): { x: number; y: number } {
 }
 
 function createHer(): AvatarDBEffect {
-  const data = new AvatarDBData();
-  data.initData({ dbName: 'body', autoClean: false, dbType: eDragonType.BODY, autoPlayEffect: ActionStateConst.IDLE });
+  const her = Object.assign(newAvatar({ scaleX: SIZE, scaleY: SIZE }), { bShowLoadingBar: false });
   const outfits = App.getModel('DressUpModel');
-  data.setDressByArr(outfits.getSuitClothes(outfits.data?.suitId ?? 0));
-  const look = { scaleX: SIZE, scaleY: SIZE, bShowLoadingBar: false, bShowAfterDressAll: true };
-  return Object.assign(new AvatarDBEffect(data), look);
+  her.avatarDBData.setDressByArr(outfits.getSuitClothes(outfits.data?.suitId ?? 0));
+  return her;
 }
