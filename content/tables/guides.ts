@@ -221,7 +221,11 @@ const GUIDES: Guide[] = [
     type: GuideConst.firstOpenWin,
     target: S.SCHEDULE,
     done: 2,
-    steps: [wait(900), show('ScheduleView', 'grpBoard', '点一下空站台，挑个地方去。\n店我看着！我就睡一小会儿。'), over],
+    steps: [
+      wait(900),
+      show('ScheduleView', 'grpBoard', '点一下空站台，挑个地方去。\n店我看着！我就睡一小会儿。'),
+      over,
+    ],
   },
 ];
 
