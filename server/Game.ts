@@ -146,12 +146,12 @@ export class Game {
     for (const feature of this.features) feature.heardOf?.(player, kind);
   }
 
-  /** As if a day had passed for her and for the world; all others notice only what she shares with them. */
-  skipDay(player: Player): void {
-    player.file.createdAt -= DAY;
-    for (const { name, age } of this.features) age?.(player.state(name) as never, DAY);
-    this.world('calendar', today).day--;
-    player.file.day!--;
+  /** As if days had passed for her and for the world; all others notice only what she shares with them. */
+  skipDay(player: Player, days = 1): void {
+    player.file.createdAt -= days * DAY;
+    for (const { name, age } of this.features) age?.(player.state(name) as never, days * DAY);
+    this.world('calendar', today).day -= days;
+    player.file.day! -= days;
     this.beginDay(player);
   }
 

@@ -5,5 +5,5 @@ import type { Player } from './Player.ts';
  * words that follow it. Features add theirs.
  */
 export const commands = new Map<string, (player: Player, words: readonly string[]) => void>([
-  ['newday', player => player.game.skipDay(player)],
+  ['newday', (player, [days]) => player.game.skipDay(player, Math.max(1, Math.trunc(Number(days)) || 1))],
 ]);

@@ -135,4 +135,8 @@ it('homework is given anew: that of the day each morning, that of the week on Mo
     game.pass(1500);
     expect([given(3), given(13)]).toEqual([today, week]);
   } // biome-ignore format: a table
+  did(game.player, TARGET.giveGifts, 2);
+  commands.get('newday')!(game.player, ['7']);
+  game.pass(100);
+  expect([given(3), given(13)]).toEqual([0, 0]);
 });
