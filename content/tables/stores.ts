@@ -100,7 +100,8 @@ export default {
   },
   FastShopGoodsConf: tableOf(FAST.map(([{ id }], i) => [id, { id: i + 1 }])),
   BusinessCommConf: {
-    capacityRadio: 48,
+    // Hours of income: a weekend away costs nobody anything.
+    capacityRadio: 72,
     adAnalyseTimes: 7,
     initAsset: [10052, 40052, 50052, 70052, 29003, 49007, 59007].map(clothes),
   },

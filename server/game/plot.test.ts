@@ -136,8 +136,8 @@ it('who follows the story can win its contests, reach the goals in between, and 
   expect(at()).toEqual([4, 25]);
 });
 
-it('whoever only reads has room left in her purse for what her shops earn', () => {
-  while (at()[1]! < 10) play();
+it('whoever reads two chapters in an evening has room left in her purse for what her shops earn', () => {
+  while (at()[1]! < 13) play();
   const { starCoin } = player.state('role');
   pass(600);
   expect(player.state('role').starCoin).toBeGreaterThan(starCoin);

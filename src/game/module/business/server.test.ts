@@ -137,7 +137,7 @@ it('earns while she plays and while she is away, as much as there is room for', 
   comeBackAfter(3600);
   expect(coins()).toEqual([gold + 600 + 3600, hearts + 10 + 60]);
   comeBackAfter(99 * 3600);
-  expect(coins()).toEqual([48 * 3600, 48 * 60]);
+  expect(coins()).toEqual([72 * 3600, 72 * 60]);
 });
 
 it('tells her the next morning what has come in the night', () => {

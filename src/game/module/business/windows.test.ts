@@ -210,14 +210,14 @@ describe('what the shops earn', () => {
     const view = game.openWindow<NewBusinessCapacityTipsView>('NewBusinessCapacityTipsView', [1]);
     App.getModel('AchieveModel').setActorUpdateMaxPT({ goldMaxPT: 1000, starMaxPT: 0 });
     own(goldCoinSpeed, 1000);
-    own(goldCoin, 48_000 - 1500);
+    own(goldCoin, 72_000 - 1500);
     expect([view.labRate.text, view.labTime.text, view.labCapacityNum.text]).toEqual([
       '1000/时',
       '01时30分后达到存储上限',
-      '48000',
+      '72000',
     ]);
     expect(game.textOf(view.list)).toContain('珠宝行 10140/h - 0/h');
-    own(goldCoin, 48_000);
+    own(goldCoin, 72_000);
     expect([view.labTime.text, view.labFull.visible]).toEqual(['金币已满', true]);
     game.tap(view.btnShop);
     game.pass(600);
