@@ -2,6 +2,7 @@ import { AdType } from '#config/AdType';
 import type { DailyAwardConf } from '#config/rows/welfare';
 import { eGiftState, giftStateAt, weekdayOf } from '#config/rules/dailyGifts';
 import { eBonus, eCard } from '#config/rules/privilegeCards';
+import { discounted } from '#config/rules/tokenPacks';
 import { SystemInfo } from '#config/SystemInfo';
 import type { SDailyAwardInfo } from '#proto/gen/welfare';
 import { ProtoMap } from '#proto/ProtoMap';
@@ -95,7 +96,7 @@ function payFor(player: Player, { cost: [price] }: DailyAwardConf): boolean {
   if (player.state('privilegeCards').monthCardDays > 0) return true;
   const tenths = cardBonus(player, eBonus.MISSED_GIFTS, eCard.WEEK) || 10;
   if (!price || state.costAwardCnt >= table('WelfareMiscConf').costAwardCnt) tell(player, '次数不足');
-  else if (!pay(player, { ...price, count: (price.count * tenths) / 10 })) tell(player, '余额不足');
+  else if (!pay(player, { ...price, count: discounted(price.count, tenths) })) tell(player, '余额不足');
   else {
     state.costAwardCnt++;
     return true;

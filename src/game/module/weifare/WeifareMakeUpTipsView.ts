@@ -6,6 +6,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { eBonus, eCard } from '#config/rules/privilegeCards';
+import { discounted } from '#config/rules/tokenPacks';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
@@ -102,7 +103,7 @@ export class WeifareMakeUpTipsView extends BaseUxView {
   }
 
   private get cost(): number {
-    return ((this.asked[1]?.count ?? 0) * (this.tenths || 10)) / 10;
+    return discounted(this.asked[1]?.count ?? 0, this.tenths || 10);
   }
 
   private buy(): void {
