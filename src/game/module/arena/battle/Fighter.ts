@@ -1,6 +1,7 @@
 import { ActionStateConst } from '#avatar/ActionStateConst';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { newAvatar } from '#avatar/newAvatar';
+import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import type { ProgressBarEx } from '#common/widgets/bars/ProgressBarEx';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
@@ -50,16 +51,21 @@ export class Fighter {
     const begin = () => this.avatar.gotoAndPlayByProgress(ActionStateConst.IDLE, Math.random());
     this.avatar.on(AvatarDBEffect.EVENT_DRESS_COMPLETED, begin);
     this.home = parts.grpRole.x;
+    ClothesAhead.getInstance().fetch(this.clothesFor(0));
   }
 
-  /** In her outfit for a round, from 0. */
+  private clothesFor(round: number): number[] {
+    return this.data?.suitList[round]?.clothesList.map(({ id }) => id) ?? [];
+  }
+
+  /** In her outfit for a round, from 0. That for the next one travels meanwhile. */
   dress(round: number): void {
-    const clothes = this.data?.suitList[round]?.clothesList ?? [];
-    const worn = new Map(clothes.map(({ id }) => [ClosetConfHelp.getClosetConf(id).slot, id]));
+    const worn = new Map(this.clothesFor(round).map(id => [ClosetConfHelp.getClosetConf(id).slot, id]));
     const { avatarDBData } = this.avatar;
     avatarDBData.takeOffAllPart();
     avatarDBData.setDressByArr([...worn.values()]);
     if (!this.avatar.parent) this.parts.grpAvatar.addChild(this.avatar);
+    ClothesAhead.getInstance().fetch(this.clothesFor(round + 1));
   }
 
   // ---- her ways
@@ -77,6 +83,7 @@ export class Fighter {
 
   walkOut(): void {
     const { grpRole, grpBar, labScore, eProgress, grpScore } = this.parts;
+    this.dim();
     eProgress.slideDuration = 0;
     eProgress.value = 0;
     labScore.visible = false;
