@@ -11,6 +11,8 @@ const QUIETLY = 2;
 /** The stairwell is lit from the door up. */
 const STAIRS = { top: 88, height: 232, door: 12 };
 const LIGHTS_UP = 700;
+/** How far she has come stands beside the light, above the buttons. */
+const LOWEST = 275;
 
 export interface TowerList extends Parts<'TowerListSkin'> {}
 
@@ -69,7 +71,7 @@ export class TowerList extends BaseItemRender<number> {
       const { top, height, door } = STAIRS;
       const lit = door + (height - 2 * door) * this.light.part;
       this.grpLit.clip = { x: 0, y: height - lit, width: this.grpLit.width, height: lit };
-      this.grpProgress.y = Math.min(290, top + height - lit - 4);
+      this.grpProgress.y = Math.min(LOWEST, top + height - lit - 4);
     };
     // At first sight it is as she has left it.
     const ms = this.light.part < 0 ? 0 : LIGHTS_UP;

@@ -58,7 +58,7 @@ skin(
     <group id="grpLit" width={46} height={232} horizontalCenter={0} top={88}>
       <image source={`${A}lit.png`} {...FULL} />
     </group>
-    <group id="grpProgress" x={132} y={290} height={36} touchEnabled={false}>
+    <group id="grpProgress" x={132} height={36} touchEnabled={false}>
       <Plate id="labProgress" size={22} />
     </group>
 
@@ -72,6 +72,6 @@ skin(
       <label id="labFloor" size={24} bold textColor={color.blush[600]} horizontalCenter={0} top={202} />
       <label id="labTime" style="caption" textColor={role.textSoft} horizontalCenter={0} top={236} />
     </group>
-    <component id="head" class="RoleHeadCom" horizontalCenter={0} top={572} scaleX={0.42} scaleY={0.42} />
+    <component id="head" class="RoleHeadCom" horizontalCenter={0} top={567} scaleX={0.42} scaleY={0.42} />
   </skin>,
 );
