@@ -165,7 +165,7 @@ function typeTexts(object: DisplayObject): void {
   }
 }
 
-export function placesIn(view: BaseUxView | undefined): string[] {
+function placesIn(view: BaseUxView | undefined): string[] {
   if (!view?.stage) return [];
   typeTexts(view);
   const things = takers(view).filter(pointOn);
