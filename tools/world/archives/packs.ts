@@ -10,7 +10,7 @@ import { ZIP_OPTIONS } from './cfg.ts';
 
 /** Bytes. A larger file of a folder comes on its own: it may not be needed. Of several scenes only one is shown. */
 const SMALL = 64_000;
-const SMALL_SCENE = 32_000;
+const SMALL_SCENE = 35_000;
 /** The small files of an interface's folder travel together as long as they are no more than this. */
 const LIGHT = 300_000;
 /** What has the number of a single thing in its name is needed with that thing. */
