@@ -75,6 +75,7 @@ export class ShopClothesInfoPanel extends BaseUxComponent {
     const isAdvert = isForAdvert(row);
     const price = ItemDataFactory.getItemDataBySerData(row.cost[0]!);
     this.grpPrice.visible = !isAdvert;
+    this.labAdvert.visible = isAdvert;
     this.imgMoney.source = ItemConfHelp.getItemIcon(price.itemConfig, price.type);
     this.labPrice.text = String(price.getShowNum());
     this.btnBuy.skinName = isAdvert ? 'ComPlayBtnSkin' : 'ComBtn2Skin';

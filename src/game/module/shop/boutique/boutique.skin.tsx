@@ -171,6 +171,7 @@ skin(
             <image id="imgMoney" width={44} height={44} />
             <label id="labPrice" size={36} bold textColor={CHERRY} />
           </group>
+          <label id="labAdvert" size={22} bold textColor={CHERRY} text="看完就归你" left={4} top={30} />
           <button id="btnBuy" right={14} top={0} width={170} height={88} />
         </group>
         <image id="imgSoldOut" source={`${A}sold_out.png`} width={180} height={84} horizontalCenter={-8} top={302} />
