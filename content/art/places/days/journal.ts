@@ -95,7 +95,7 @@ const SIGHT = {
       206,
       tree(-20, 4, DAY, { h: 250, kind: 'blossom', seed: 3 }) +
         tree(312, 4, DAY, { h: 230, kind: 'green', seed: 5 }) +
-        shop(0, 0, 'flower', DAY, { w: 254 }),
+        shop(0, 0, 'boutique', DAY, { w: 254 }),
       0.56,
     ) +
     rect(0, 205, 252, 30, 0, lin(['#F6DDD6', '#EBC6C4'])),
