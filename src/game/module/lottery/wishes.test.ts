@@ -135,6 +135,24 @@ describe('a wish', () => {
     expect(shown()).toEqual(['WishView', 'AchieveNewTaskTips']);
   });
 
+  it('tells of every new piece, also when the others are opened right after the first', async () => {
+    holds(NEW, NEWER);
+    tokens(10);
+    game.tap(pool().view1.btnWish3);
+    const view = await rise();
+    game.tap(view.clickAreas[0]!);
+    game.tap(view.btnOpenAll);
+    const told: string[] = [];
+    for (let i = 0; i < 4; i++) {
+      game.pass(4000);
+      const popup = game.window('ClothesGetNewTipsView');
+      if (popup) told.push(game.textOf(popup));
+      takePopup();
+    }
+    const names = [...new Set(view.popoArr.map(({ itemId }) => table('ClosetConf')[itemId]!.name))];
+    expect(told).toEqual(names.map(name => expect.stringContaining(name)));
+  });
+
   it.each([
     ['she has gone back', () => App.ViewMgr.close('WishView')],
     ['no bubbles come', () => Object.assign(resources, { readFile })],

@@ -198,13 +198,11 @@ export class NewWishDrawEffView extends BaseUxView {
     const isDouble = this.clickContentCount > 1;
     this.clickContentCount = 0;
     if (isDouble) this.openAll();
-    else
-      this.tapped(
-        Math.max(
-          0,
-          this.popoArr.findIndex(({ bOpened }) => !bOpened),
-        ),
-      );
+    // A bubble that she has tapped meanwhile may have held something new: that comes first.
+    else if (!this.bShowNewClothes) {
+      const next = this.popoArr.findIndex(({ bOpened }) => !bOpened);
+      this.tapped(Math.max(0, next));
+    }
   }
 
   private tapped(index: number): void {
@@ -238,6 +236,8 @@ export class NewWishDrawEffView extends BaseUxView {
   private openAll(): void {
     this.bOpenAllPopoAction = true;
     this.btnOpenAll.visible = false;
+    // It goes on when she has seen what is new.
+    if (this.bShowNewClothes) return;
     const [first, ...others] = this.popoArr.flatMap(({ bOpened }, i) => (bOpened ? [] : i));
     others.forEach((index, k) => {
       App.TimerMgr.doTimer((k + 1) * STEP, 1, () => this.burstByItself(index), this);
