@@ -32,6 +32,8 @@ const FLOORS: readonly Floor[] = [
   { sysId: SystemInfo.WEIFARE_RECHARGE, title: '充值', ruleId: 8, room: 'jeweller', ink: '#3F2338', above: '#FFFFFF' },
   { sysId: SystemInfo.WEIFARE_MONTH_CARD, title: '月卡', ruleId: 9, room: 'clutch', ink: '#FFFBEA', above: '#6FD3CD' },
 ];
+/** In the same order. That of the floor on which she enters has its pictures when the doors open. */
+const PAGES = ['ShopPanel', 'ExchangePanel', 'RechargePanel', 'MonthCardPanel'];
 
 export interface ExchangeSysView extends Parts<'ExchangeSysViewSkin'> {}
 
@@ -42,9 +44,10 @@ export interface ExchangeSysView extends Parts<'ExchangeSysViewSkin'> {}
 export class ExchangeSysView extends RoomView {
   protected lastIndex = 0;
 
-  constructor(layer: Group) {
+  constructor(layer: Group, floor = 0) {
     super(layer);
     this.skinName = 'ExchangeSysViewSkin';
+    this.__loadGroups = [`res_ux_${PAGES[floor]}`];
     this.viewStack.removeForDelay();
   }
 
