@@ -80,6 +80,8 @@ describe('the boutique', () => {
     game.pass(600);
     const view = open(EARRINGS);
     expect(view.info.labGroup.text).toBe('今日剩余购买次数: 0/5');
+    // Smaller than the dummy.
+    expect(view.info.imgShow.width * view.info.imgShow.scaleX).toBeLessThan(220);
     toasts.length = 0;
     game.tap(view.info.btnBuy);
     const more = game.window<ShopClothesBuyGroupCntView>('ShopClothesBuyGroupCntView')!;
