@@ -72,6 +72,9 @@ test('a level gives once, and again each week', () => {
   vi.setSystemTime(new Date(2026, 3, 13, 5));
   ann.ask(ProtoMap.actorBeatTime, {});
   expect(ann.last(ProtoMap.actorVipInfo)!.weekAwardableLevels).toEqual([1, 2]);
+  takeWeekly(2);
+  command('newday 7');
+  expect(ann.last(ProtoMap.actorVipInfo)!.weekAwardableLevels).toEqual([1, 2]);
 });
 
 describe('minors', () => {

@@ -3,7 +3,7 @@ import { award, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
-import { weekOf } from '../time.ts';
+import { isNewWeek } from '../time.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -14,9 +14,9 @@ declare module '../feature.ts' {
 export interface VipState {
   /** What she has ever paid, in yuan. */
   paid: number;
-  /** The levels whose gift she has taken, and those whose weekly gift she has taken in that week. */
+  /** The levels whose gift she has taken, and those whose weekly gift she has taken this week. */
   awarded: number[];
-  weekly: { week: number; levels: number[] };
+  weekly: { levels: number[] };
 }
 
 const NOT_YET = '还没到这一级';
@@ -24,11 +24,14 @@ const NOT_YET = '还没到这一级';
 /** Who pays rises by levels, each with a gift of its own and one a week. */
 export default feature({
   name: 'vip',
-  create: () => ({ paid: 0, awarded: [], weekly: { week: 0, levels: [] } }),
+  create: () => ({ paid: 0, awarded: [], weekly: { levels: [] } }),
 
   enter: tellVip,
   /** On Mondays the weekly gifts are there again. */
-  newDay: tellVip,
+  newDay(player, days) {
+    if (isNewWeek(days)) player.state('vip').weekly.levels = [];
+    tellVip(player);
+  },
 
   requests: [
     on(ProtoMap.actorVipAward, (player, { level }) => {
@@ -43,8 +46,9 @@ export default feature({
     on(ProtoMap.actorVipWeekAward, (player, { level }) => {
       const row = table('VipConf')[level];
       if (!row || level > levelOf(player)) return tell(player, NOT_YET);
-      if (takenThisWeek(player).includes(level)) return tell(player, '本周已经领过了');
-      player.state('vip').weekly = { week: weekOf(), levels: [...takenThisWeek(player), level] };
+      const { levels } = player.state('vip').weekly;
+      if (levels.includes(level)) return tell(player, '本周已经领过了');
+      levels.push(level);
       tellVip(player);
       award(player, row.weekAwards);
     }),
@@ -55,13 +59,8 @@ const expOf = (player: Player) => player.state('vip').paid * table('ChargeMiscCo
 const reached = (player: Player) => Object.values(table('VipConf')).filter(({ exp }) => exp <= expOf(player));
 const levelOf = (player: Player) => reached(player).at(-1)?.level ?? 0;
 
-function takenThisWeek(player: Player): number[] {
-  const { week, levels } = player.state('vip').weekly;
-  return week === weekOf() ? levels : [];
-}
-
 function waitingThisWeek(player: Player): number[] {
-  const taken = takenThisWeek(player);
+  const { levels: taken } = player.state('vip').weekly;
   return reached(player)
     .map(({ level }) => level)
     .filter(level => !taken.includes(level));
