@@ -1,6 +1,6 @@
 import type { Figure } from '#tools/bench';
 import { GameInBrowser, type Tab } from './game/openGame.ts';
-import { Traffic } from './game/traffic.ts';
+import { NOT_SOUND, Traffic } from './game/traffic.ts';
 
 /** The client's registry, which test builds put on the page. */
 declare const App: typeof import('#core/App').App;
@@ -9,9 +9,8 @@ declare const App: typeof import('#core/App').App;
 const CALM = 500;
 /** They belong to the start and to the first evening's story. */
 const OF_THE_START = ['LoginView', 'LoadingView', 'ClientDressUpView'];
-/** What comes one by one with what she owns and whom she knows, and music, which waits until nobody else does. */
+/** What comes one by one with what she owns and whom she knows, and music. */
 const OF_SINGLE_THINGS = /\/(icon|heads|part|sound)\//;
-const NOT_SOUND = /^(?!.*\/sound\/)/;
 
 /** What the player's phone downloads when she opens a place for the first time. The most by any of them counts. */
 export async function figures(): Promise<Figure[]> {

@@ -1,6 +1,6 @@
 import type { Bench, Figure } from '#tools/bench';
 import { GameInBrowser, type Tab } from './game/openGame.ts';
-import { Traffic } from './game/traffic.ts';
+import { NOT_SOUND, Traffic } from './game/traffic.ts';
 
 /** Any file: the page itself comes when somebody looks at what it loads. */
 const ELSEWHERE = 'v.json';
@@ -27,7 +27,8 @@ async function firstVisit(game: GameInBrowser): Promise<Figure[]> {
   const town = traffic.kilobytes(/town\.js$/);
   const windows = traffic.kilobytes(/windows-\w+\.js$/);
   await comeHome(tab, () => traffic.reset());
-  const home = { requests: traffic.requests.length, kilobytes: traffic.kilobytes() };
+  const shown = traffic.requests.filter(url => NOT_SOUND.test(url));
+  const home = { requests: shown.length, kilobytes: traffic.kilobytes(NOT_SOUND) };
   await tab.page.goto(game.site.url + ELSEWHERE);
   traffic.reset();
   await comeToLogin(game, tab);

@@ -4,6 +4,9 @@ import type { CDPSession, Page } from 'playwright-core';
 const SLOWER = 4;
 const MOBILE = { latency: 70, downloadThroughput: 10e6 / 8, uploadThroughput: 3e6 / 8 };
 
+/** Music waits until nobody else does. */
+export const NOT_SOUND = /^(?!.*\/sound\/)/;
+
 /** Milliseconds. */
 const PATIENCE = 30_000;
 
