@@ -87,7 +87,7 @@ const WHY_NOT = {
 function refuse(player: Player, id: number): void {
   const gift = giftOf(id);
   const isTaken = player.state('dailyGifts').awardedIds.includes(id);
-  if (gift) tell(player, isTaken ? '这份礼物已经领过了' : WHY_NOT[giftStateAt(Date.now(), gift)]);
+  if (gift && !isTaken) tell(player, WHY_NOT[giftStateAt(Date.now(), gift)]);
 }
 
 /** The month card pays for all of them. */

@@ -124,11 +124,13 @@ describe('a gift at the window', () => {
   });
 });
 
-test('who asks too late, too early or once more is told why', () => {
+test('who asks too late or too early is told why; who has it already hears nothing', () => {
   command('recharge 10');
   const why = (ask: () => void) => {
+    const heardBefore = ann.heard.length;
     ask();
-    return ann.heard.at(-1)!.id === ProtoMap.commTipmsg.id && ann.last(ProtoMap.commTipmsg)!.msg;
+    const isTold = ann.heard.slice(heardBefore).some(({ id }) => id === ProtoMap.commTipmsg.id);
+    return isTold ? ann.last(ProtoMap.commTipmsg)!.msg : '';
   };
   at(MONDAY, 12);
   ann.ask(ProtoMap.welfareSignIn, { type: 1 });
@@ -137,7 +139,7 @@ test('who asks too late, too early or once more is told why', () => {
     why(() => ann.ask(ProtoMap.welfareSignIn, { type: 1 })),
     why(() => ann.ask(ProtoMap.actorPrivilegeExAward, { month: 5 })),
     why(() => ann.ask(ProtoMap.actorVipAward, { level: 9 })),
-  ]).toEqual(['时间过了，可以补领', '今天已经签过了', '每个月只能领当月的赠礼', '还没到这一级']);
+  ]).toEqual(['时间过了，可以补领', '', '每个月只能领当月的赠礼', '还没到这一级']);
 });
 
 test('each morning somebody writes to her whom the story has let her meet', () => {

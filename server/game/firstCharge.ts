@@ -28,7 +28,7 @@ export default feature({
     on(ProtoMap.actorCFirstRechargeAward, player => {
       const first = player.state('firstCharge');
       if (first.state === eFirstCharge.NOT_YET) return tell(player, '第一次充值以后才能领');
-      if (first.state === eFirstCharge.CLAIMED) return tell(player, '首充礼已经领过了');
+      if (first.state === eFirstCharge.CLAIMED) return;
       first.state = eFirstCharge.CLAIMED;
       // First, since the window closes once the clothes have been seen.
       tellState(player);

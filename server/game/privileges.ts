@@ -66,7 +66,7 @@ export default feature({
       const card = CARDS[type as eCard];
       const state = player.state('privilegeCards');
       if (!card || !state[card.days]) return tell(player, '这张卡还没有生效');
-      if (state[card.isAwarded]) return tell(player, '今天已经领过了');
+      if (state[card.isAwarded]) return;
       state[card.isAwarded] = true;
       tellCards(player);
       award(player, table('PrivilegeCardConf')[type]!.awards);
@@ -77,7 +77,7 @@ export default feature({
       const row = table('PrivilegeExAwardConf')[month];
       if (!row || month !== calendarMonth(now)) return tell(player, '每个月只能领当月的赠礼');
       if (!state.monthCardDays) return tell(player, '星耀卡还没有生效');
-      if (state.exAwards.includes(now)) return tell(player, '这个月已经领过了');
+      if (state.exAwards.includes(now)) return;
       state.exAwards.push(now);
       tellCards(player);
       award(player, row.award);

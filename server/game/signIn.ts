@@ -71,7 +71,7 @@ adverts.set(AdType.SIGN_IN, player => {
 function signToday(player: Player): void {
   const state = player.state('signIn');
   if (!isOpen(player, SystemInfo.WEIFARE_SIGN_IN)) return tell(player, '签到还没有开放');
-  if (state.isTodaySigned) return tell(player, '今天已经签过了');
+  if (state.isTodaySigned) return;
   if (!nextDay(player)) return tell(player, '整床被子都缝满了');
   state.isTodaySigned = true;
   sign(player);

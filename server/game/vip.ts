@@ -38,7 +38,7 @@ export default feature({
       const { awarded } = player.state('vip');
       const row = table('VipConf')[level];
       if (!row || level > levelOf(player)) return tell(player, NOT_YET);
-      if (awarded.includes(level)) return tell(player, '这份等级礼已经领过了');
+      if (awarded.includes(level)) return;
       awarded.push(level);
       tellVip(player);
       award(player, row.awards);
@@ -47,7 +47,7 @@ export default feature({
       const row = table('VipConf')[level];
       if (!row || level > levelOf(player)) return tell(player, NOT_YET);
       const { levels } = player.state('vip').weekly;
-      if (levels.includes(level)) return tell(player, '本周已经领过了');
+      if (levels.includes(level)) return;
       levels.push(level);
       tellVip(player);
       award(player, row.weekAwards);
