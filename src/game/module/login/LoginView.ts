@@ -196,9 +196,9 @@ export class LoginView extends BaseUxView {
     const user = this.inputAccount.text.trim();
     const isKnown = user === AppVars.user;
     account.type(user);
-    // Each account accepts the agreements for itself.
+    // Each account accepts the agreements for itself: the tick of the one before doesn't count.
     if (user && !isKnown) {
-      const isTicked = this.bGouState;
+      const isTicked = this.bGouState && !this.bHasUserAgreement;
       this.readConsent();
       this.bGouState ||= isTicked;
       if (!this.bGouState) return this.askConsent(() => this.tryLoginGame());

@@ -88,6 +88,16 @@ describe('the way into the game', () => {
     expect(game.window('UserAgreementView')).not.toBe(null);
   });
 
+  it('asks the next player on the same phone to accept the agreements too', async () => {
+    await start('played');
+    await game.until(isHome);
+    App.Session.reLogin();
+    const login = await game.sees<LoginView>('LoginView');
+    login.inputAccount.enter('somebody else');
+    game.tap(login.btnStart);
+    expect(game.window('UserAgreementView')).not.toBe(null);
+  });
+
   it('lets a new player give herself a name, and another one when that is taken', async () => {
     await start('小雨天');
     const create = await comesToNaming();

@@ -13,6 +13,8 @@ export class WishModel extends WishEvents {
   preOpenIdx = 0;
   /** By pool, which of its two pictures was in front. */
   readonly openIdxAndBg = new Map<number, number>();
+  /** She no longer wants to be asked before a wish takes tokens. */
+  isTrusted = false;
 
   private wishInfo: Partial<SWishInfo> = { adFreeUsed: 0 };
   private lotteryInfo: SLotteryDo | undefined;

@@ -314,7 +314,7 @@ it('red diamonds make up for the others that seven tokens take', () => {
   expect([tokens(), money(eVirtualType.diamond), money(eVirtualType.redDiamond)]).toEqual([10, 0, 50]);
 });
 
-it('a tick ends the questions before a wish', () => {
+it('a tick ends the questions before a wish, for her who has set it', () => {
   UseItemWishView.bUseAuto = false;
   game.player.state('lottery').freeUsed = 1;
   game.server.welcome(game.player);
@@ -326,6 +326,8 @@ it('a tick ends the questions before a wish', () => {
   game.tap(dialog.grpGou);
   game.tap(dialog.btnOk);
   expect([UseItemWishView.bUseAuto, tokens()]).toEqual([true, 11]);
+  App.Session.reLogin();
+  expect(UseItemWishView.bUseAuto).toBe(false);
 });
 
 it('the pages of the window: arrows, the one shown last, other pools', () => {

@@ -17,8 +17,13 @@ export interface UseItemWishView extends Parts<'UseItemWishSkin'> {}
 
 /** Asks before a wish takes tokens, until the player has had enough of that. */
 export class UseItemWishView extends BaseUxView {
-  /** Wishes go out without a question, as long as the client runs. */
-  static bUseAuto = false;
+  /** Wishes go out without a question, until somebody else may play: her tokens are her own. */
+  static get bUseAuto(): boolean {
+    return App.getModel('WishModel').isTrusted;
+  }
+  static set bUseAuto(value: boolean) {
+    App.getModel('WishModel').isTrusted = value;
+  }
 
   protected wishCount = 1;
   protected index = 0;
