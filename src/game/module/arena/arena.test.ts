@@ -1,10 +1,11 @@
-import { beforeEach, describe, expect, test, vi } from 'vitest';
+import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { type DisplayObject, EngineEvent, Ev } from '#engine';
 import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/taste';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
 import type { ArenaRecordList, ArenaRecordTipsView } from './dialogs/ArenaRecordTipsView.ts';
 import type { ArenaSettleAccountsTipsView } from './dialogs/ArenaSettleAccountsTipsView.ts';
@@ -256,6 +257,17 @@ describe('the rankings', () => {
     view.tabBar.emit(new EngineEvent(Ev.CHANGE));
     game.pass(100);
     expect([view.grpTabBar1.visible, view.eMyRankBase.grpRank1.visible]).toEqual([false, false]);
+  });
+
+  test('nobody is told that a list is empty before it has come', () => {
+    ServerLine.isSlow = true;
+    onTestFinished(() => {
+      ServerLine.isSlow = false;
+    });
+    view.tabBar.selectedIndex = 1;
+    view.tabBar.emit(new EngineEvent(Ev.CHANGE));
+    game.pass(500);
+    expect([view.list.items.length, view.labEmpty.visible]).toEqual([0, false]);
   });
 
   test('a list that arrives while an outfit shows leaves the chosen one alone', () => {

@@ -14,6 +14,9 @@ declare module '#core/App' {
 export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
   /** The outfit that is being saved, if the player shall hear of it. */
   private isSaveSuit: Suit | null = null;
+  /** She hasn't tapped the verdict of her last challenge away. */
+  private isShowing = false;
+  private isAskedLater = false;
 
   constructor() {
     super();
@@ -22,7 +25,14 @@ export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
   }
 
   CMatchTrialInfo(): void {
+    this.isShowing = this.isAskedLater = false;
     this.sendRequest(ProtoMap.matchTrialCInfo);
+  }
+
+  /** Her outfit may be worth something else. The answer pays what she has won: not before she has seen how. */
+  askAgain(): void {
+    this.isAskedLater = this.isShowing || App.Session.isWaitingFor(ProtoMap.matchTrialChallenge);
+    if (!this.isAskedLater) this.CMatchTrialInfo();
   }
 
   /** The server tells this for many reasons: an outfit is saved when it's the one that was sent. */
@@ -44,10 +54,13 @@ export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
   }
 
   private SMatchTrialChallenge(reply: SChallenge): void {
+    this.isShowing = true;
     this.getModel().onMatchTrialChallengeChange(reply);
   }
 
   CMatchTrialGetChallengeAward(): void {
+    this.isShowing = false;
     this.sendRequest(ProtoMap.matchTrialGetChallengeAward);
+    if (this.isAskedLater) this.CMatchTrialInfo();
   }
 }

@@ -79,11 +79,11 @@ export class MatchTrialModel extends MatchTrialEvents {
   @callLater(3, true)
   private checkCards(risen: readonly number[]): void {
     const carried = this.matchtrialInfo?.suit?.cardSlots[0];
-    if (carried && risen.includes(carried.cardId)) App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+    if (carried && risen.includes(carried.cardId)) App.getCtrl('MatchTrialCtrl').askAgain();
   }
 
   @callLater(3, true)
   private checkTheme(risen: readonly number[]): void {
-    if (risen.includes(this.matchtrialInfo?.theme ?? 0)) App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+    if (risen.includes(this.matchtrialInfo?.theme ?? 0)) App.getCtrl('MatchTrialCtrl').askAgain();
   }
 }

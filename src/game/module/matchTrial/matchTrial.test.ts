@@ -83,6 +83,31 @@ it('who leaves the stage before its end finds her level passed, and is paid', as
   expect([count(2017), salon.labCount.text]).toEqual([own + 2, '5']);
 });
 
+it.each([
+  ['as she begins', 0],
+  ['during the show', 3000],
+])('a line that breaks %s keeps her reward until the verdict', async (_, after) => {
+  game.tap(salon.list.getRow(3)!);
+  const own = count(2017);
+  onTestFinished(() => {
+    ServerLine.isMute = false;
+  });
+  ServerLine.isMute = !after;
+  game.tap(salon.btnChallenge);
+  game.pass(after);
+  ServerLine.isMute = true;
+  game.pass(6000);
+  ServerLine.isMute = false;
+  until(() => game.window('StoryBattleSceneView') !== null);
+  await game.webAnswers();
+  until(() => game.window('MatchTrialBattleTipsView') !== null);
+  game.pass(700);
+  expect([count(2017), game.window('PopupView')]).toEqual([own, null]);
+  game.tap(game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!);
+  game.pass(300);
+  expect(count(2017)).toBe(own + 2);
+});
+
 it('without the show the verdict comes at once, measured by the level that was fought for', () => {
   game.tap(salon.grpFast);
   game.tap(salon.list.getRow(0)!);

@@ -89,9 +89,11 @@ export class ArenaRankView extends RankingView<Actor> {
   private updataList(): void {
     const list = this.shown?.list ?? [];
     UxUtils.setList(this.list, list);
-    this.labEmpty.visible = !list.length;
+    // Until the list is there, nobody knows whether it is empty.
+    this.labEmpty.visible = this.shown !== undefined && !list.length;
     const own = this.type === LAST_WEEK ? this.model.getRankInfo(THIS_SEASON) : this.shown;
     const position = own?.self ? own.list.findIndex(({ actorId }) => actorId === own.self!.actorId) + 1 : 0;
+    this.eMyRankBase.visible = own !== undefined;
     this.eMyRankBase.data = this.ownRow(own?.self ?? null);
     const percent = position ? Math.ceil((position / own!.list.length) * 100) : 100;
     this.eMyRankBase.setMyInfo(this.type === LAST_WEEK ? undefined : `前${percent}%`);
