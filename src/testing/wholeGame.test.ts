@@ -1,7 +1,9 @@
 import { afterEach, expect, it } from 'vitest';
 import { App } from '#core/App';
 import { type DisplayObject, stage } from '#engine';
+import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonView';
 import type { DressUpView } from '#game/module/dressUp/DressUpView';
+import type { LoginView } from '#game/module/login/LoginView';
 import { ProtoMap } from '#proto/ProtoMap';
 import { WholeGame } from './wholeGame.ts';
 
@@ -18,6 +20,20 @@ it.each(['a game', 'the game after it'])('in %s the interface lies over the city
   game.player.push(ProtoMap.commTipmsg, { type: 1, msg: '你好' });
   game.pass(100);
   expect(game.toasts.filter(text => text === '你好')).toHaveLength(1);
+});
+
+it('who comes after a new player finds all that she has, from the start', async () => {
+  game = WholeGame.start();
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter('neu');
+  game.tap(login.btnGou);
+  game.tap(login.btnStart);
+  const story = await game.sees<DialogueCommonView>('DialogueCommonView');
+  await game.until(() => story.isIdle);
+  game.tap(story.btnFast);
+  await game.until(() => game.isHome() && !game.window('DialogueCommonView'));
+  App.Session.reLogin();
+  expect((await game.comesHome('played')).btnDayOrNight.visible).toBe(true);
 });
 
 it('a double tap is one tap: it neither leads on from where the first one led, nor back', async () => {

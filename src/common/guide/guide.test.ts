@@ -19,7 +19,7 @@ beforeEach(async () => {
   game.server.create('ann', '晴天', 'new');
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('ann');
-  game.tap(login.btnGou);
+  if (!login.btnGou.selected) game.tap(login.btnGou);
   await game.taps(login.btnStart);
   main = await game.sees<MainUIView>('MainUIView');
   await game.until(() => !game.window('LoadingView'));
@@ -163,6 +163,7 @@ test('whoever skips the first evening sees her first clothes, then is led', asyn
   App.Session.reLogin();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('bea');
+  game.tap(login.btnGou);
   game.pass(3000);
   await game.taps(login.btnStart);
   await game.taps((await game.sees<DialogueCommonView>('DialogueCommonView')).btnFast);

@@ -20,7 +20,7 @@ it.each([30, 15])(
     game.frameTime = 1000 / rate;
     const login = await game.sees<LoginView>('LoginView');
     login.inputAccount.enter('new');
-    game.tap(login.btnGou);
+    if (!login.btnGou.selected) game.tap(login.btnGou);
     game.tap(login.btnStart);
     const story = await game.sees<DialogueCommonView>('DialogueCommonView');
     /** Reads on as far as a step. */

@@ -49,6 +49,7 @@ export class LoginView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.btnStart, this.onClickBtnStart);
+    this.addEvent(Ev.CHANGE, this.inputAccount, this.onType);
     this.addEvent(Ev.SUBMIT, this.inputAccount, this.onClickBtnStart);
     this.addEvent(Ev.CHANGE, this.btnGou, this.onClickGou);
     this.addTouchEvent(this.btnServer, this.onClickServer);
@@ -146,6 +147,12 @@ export class LoginView extends BaseUxView {
     if (!this.bHasUserAgreement) this.askConsent(() => {});
   }
 
+  /** The tick of an account that has accepted goes with its name; one that the player has set stays. */
+  private onType(): void {
+    const isStored = consent.isStored(this.inputAccount.text.trim());
+    if (isStored || this.bHasUserAgreement) this.bHasUserAgreement = this.bGouState = isStored;
+  }
+
   private showStart(visible: boolean): void {
     this.grpStart.visible = visible;
   }
@@ -196,9 +203,9 @@ export class LoginView extends BaseUxView {
     const user = this.inputAccount.text.trim();
     const isKnown = user === AppVars.user;
     account.type(user);
-    // Each account accepts the agreements for itself: the tick of the one before doesn't count.
+    // Each account accepts the agreements for itself.
     if (user && !isKnown) {
-      const isTicked = this.bGouState && !this.bHasUserAgreement;
+      const isTicked = this.bGouState;
       this.readConsent();
       this.bGouState ||= isTicked;
       if (!this.bGouState) return this.askConsent(() => this.tryLoginGame());

@@ -30,8 +30,8 @@ const CONSENT = 'User_Agreement';
 export const consent = {
   KEY: CONSENT,
 
-  isStored(): boolean {
-    return storage.getItem(`${CONSENT}_${AppVars.user}`) === '1';
+  isStored(user = AppVars.user): boolean {
+    return storage.getItem(`${CONSENT}_${user}`) === '1';
   },
 
   store(): void {

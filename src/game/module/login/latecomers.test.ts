@@ -35,7 +35,7 @@ it('a script that arrives after the player has gone back to the login leads nowh
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('played');
-  game.tap(login.btnGou);
+  if (!login.btnGou.selected) game.tap(login.btnGou);
   game.tap(login.btnStart);
   await game.until(() => App.getModel('LoadingModel').progressInfo?.loadingStep === eLoadingStep.createMainUI);
   App.Session.reLogin();

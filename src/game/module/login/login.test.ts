@@ -29,7 +29,7 @@ async function comeIn(account: string, vars?: object): Promise<LoginView> {
   game = WholeGame.start(vars);
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter(account);
-  game.tap(login.btnGou);
+  if (!login.btnGou.selected) game.tap(login.btnGou);
   return login;
 }
 
@@ -93,7 +93,11 @@ describe('the way into the game', () => {
     await game.until(isHome);
     App.Session.reLogin();
     const login = await game.sees<LoginView>('LoginView');
-    login.inputAccount.enter('somebody else');
+    const isTicked = ['somebody else', 'played', 'somebody else'].map(name => {
+      login.inputAccount.enter(name);
+      return login.btnGou.selected;
+    });
+    expect(isTicked).toEqual([false, true, false]);
     game.tap(login.btnStart);
     expect(game.window('UserAgreementView')).not.toBe(null);
   });

@@ -42,10 +42,10 @@ export class DayOrNightMgr extends SingtonClass {
   /** The map has been built. */
   init(): void {
     this.bOpen = GameWinManager.getIsOpen(SystemInfo.DAY_OR_NIGHT, false);
+    this.showButton(this.bOpen);
     const comm = App.getModel('CommModel');
     if (this.bOpen) return comm.addEventListen(CLIENT_DATA_CHANGE, this.setDayOrNightState, this, true);
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updateSysOpened, this);
-    this.showButton(false);
   }
 
   /** The map has gone: the next player has her own wish. */
@@ -60,7 +60,6 @@ export class DayOrNightMgr extends SingtonClass {
     if (!GameWinManager.getIsOpen(SystemInfo.DAY_OR_NIGHT, false)) return;
     App.getModel('RoleModel').removeListener(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updateSysOpened, this);
     this.init();
-    this.showButton(true);
   }
 
   private showButton(show: boolean): void {
