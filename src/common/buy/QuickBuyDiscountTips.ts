@@ -1,8 +1,7 @@
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { ItemData } from '#config/ItemData';
-import type { ShopGoodsConf } from '#config/rows/shop';
-import { eStoreType } from '#config/rows/shop';
+import { eStoreType, type ShopGoodsConf } from '#config/rows/shop';
 import { discounted } from '#config/rules/tokenPacks';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';

@@ -1,5 +1,4 @@
-import type { Children } from '#engine/skin';
-import { color, size } from '#engine/skin';
+import { type Children, color, size } from '#engine/skin';
 import { BAR_HEIGHT, SHEET_PERCENT } from '../dressUp/standing.ts';
 
 interface SheetProps {

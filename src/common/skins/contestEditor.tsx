@@ -1,5 +1,4 @@
-import type { Children } from '#engine/skin';
-import { FULL, role } from '#engine/skin';
+import { type Children, FULL, role } from '#engine/skin';
 import { Btn, RoundBtn, SideBtn } from './buttons.tsx';
 import { ClothesSheet } from './clothesSheet.tsx';
 

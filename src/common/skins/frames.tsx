@@ -1,5 +1,4 @@
-import type { Children } from '#engine/skin';
-import { FULL, size } from '#engine/skin';
+import { type Children, FULL, size } from '#engine/skin';
 import { type } from '#engine/skin/tokens';
 import { Btn } from './buttons.tsx';
 

@@ -1,5 +1,4 @@
-import type { Children } from '#engine/skin';
-import { color, FULL } from '#engine/skin';
+import { type Children, color, FULL } from '#engine/skin';
 import { Btn } from './buttons.tsx';
 import { Room } from './rooms.tsx';
 

@@ -1,6 +1,5 @@
 import type { Color } from '#engine/display/color';
-import type { Children } from '#engine/skin';
-import { FULL, role, size } from '#engine/skin';
+import { type Children, FULL, role, size } from '#engine/skin';
 
 /**
  * A place in the town, as large as the screen: its painting is the `ground`, which goes on behind a notch. What the

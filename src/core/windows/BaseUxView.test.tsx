@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
-import { type Button, Ev, frame, type Group, Image, type Label, pass, stage } from '#engine';
+import { type Button, Ev, frame, type Group, Image, type Label, pass, setClassFinder, stage } from '#engine';
 import { skin } from '#engine/skin';
 import { App } from '../App.ts';
 import { getClass, registerClasses } from '../classes.ts';
@@ -12,7 +12,6 @@ import { BaseUxComponent } from './BaseUxComponent.ts';
 import { BaseUxView } from './BaseUxView.ts';
 import type { GroupBg } from './GroupBg.ts';
 import './GroupBg.ts';
-import { setClassFinder } from '#engine';
 import { coreServices } from '../services.ts';
 import { StageUtils } from '../stage/StageUtils.ts';
 import { ViewMgr } from './ViewMgr.ts';

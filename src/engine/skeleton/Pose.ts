@@ -1,6 +1,5 @@
 import { Matrix } from '../display/Matrix.ts';
-import type { Rig, RigAnimation } from './Rig.ts';
-import { transformed } from './Rig.ts';
+import { type Rig, type RigAnimation, transformed } from './Rig.ts';
 
 /** How an armature stands at one moment: where its bones are, and what its slots show. */
 export class Pose {

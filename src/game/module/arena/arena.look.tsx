@@ -1,7 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
-import type { Scenes } from '#look';
-import { before } from '#look';
+import { before, type Scenes } from '#look';
 
 const POPUPS = ['ArenaSettleAccountsTipsView', 'PopupView', 'ArenaUpdataAttrTipsView'];
 

@@ -1,7 +1,6 @@
 import { PlotEvents } from '#common/events/PlotEvents';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotChapterConf, PlotSectionConf, StoryPoint } from '#config/rows/plot';
-import { ePlotTarget } from '#config/rows/plot';
+import { ePlotTarget, type PlotChapterConf, type PlotSectionConf, type StoryPoint } from '#config/rows/plot';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SUpdateExtraPlot } from '#proto/gen/plot';

@@ -1,8 +1,7 @@
 import { ViewConf } from '#common/ViewConf';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { App } from '#core/App';
-import type { Scenes } from '#look';
-import { before } from '#look';
+import { before, type Scenes } from '#look';
 import type { PlotList } from './chapter/PlotList.ts';
 import type { PlotView } from './chapter/PlotView.ts';
 import type { PlotClothesTipsView } from './contest/PlotClothesTipsView.ts';

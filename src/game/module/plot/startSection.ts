@@ -1,7 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
-import type { PlotSectionConf } from '#config/rows/plot';
-import { ePlotTarget } from '#config/rows/plot';
+import { ePlotTarget, type PlotSectionConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';

@@ -1,5 +1,4 @@
-import type { PlotSectionConf } from '#config/rows/plot';
-import { ePlotTarget } from '#config/rows/plot';
+import { ePlotTarget, type PlotSectionConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { formatLang } from '#core/texts/StringUtils';

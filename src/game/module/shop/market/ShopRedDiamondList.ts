@@ -1,7 +1,6 @@
 import { attributeValue, currencyItem, shortOf } from '#common/buy/money';
 import { eVirtualType } from '#config/itemTypes';
-import type { ShopGoodsConf } from '#config/rows/shop';
-import { eShopGoodsLimitType } from '#config/rows/shop';
+import { eShopGoodsLimitType, type ShopGoodsConf } from '#config/rows/shop';
 import { goodsPrice } from '#config/rules/goodsPrice';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';

@@ -1,7 +1,6 @@
 import { priceOf } from '#common/buy/money';
 import { ItemDataFactory } from '#config/ItemData';
-import type { ShopGoodsConf } from '#config/rows/shop';
-import { eStoreType } from '#config/rows/shop';
+import { eStoreType, type ShopGoodsConf } from '#config/rows/shop';
 import { App } from '#core/App';
 import { DiamondOffer } from './DiamondOffer.ts';
 
