@@ -30,6 +30,7 @@ const SHOP = 150;
 const HOLD_PAUSE = 33;
 const DEFAULT_WAIT = 1000;
 const MAP_PAUSE = 400;
+const AWARDS_LOOK = 100;
 
 /** One step of a tutorial: shows where to tap, waits for it, and calls back. */
 export class GuideStepProcess {
@@ -50,7 +51,8 @@ export class GuideStepProcess {
   ) {
     Reporter.log(ClientReportDataType.newGuideProgress, -1, `${guideId}_${step}`);
     this.conf = GuideConfHelp.getGuideInfoConf(guideId, step)!;
-    this.input = new GuideInput(this.conf.operationType, () => this.processEnd());
+    // While it makes way, taps are meant for what lies over it.
+    this.input = new GuideInput(this.conf.operationType, () => this.view?.visible && this.processEnd());
     this.updateLock();
   }
 
@@ -71,7 +73,13 @@ export class GuideStepProcess {
     this.view.arrowMoveEndCb = () => this.showNpcAndLightEff();
     this.view.blockArea(true);
     this.setState(showView);
+    App.TimerMgr.doTimer(AWARDS_LOOK, 0, this.makeWay, this);
     App.TimerMgr.doTimer(GUIDE_WAIT_TIME, 1, this.doGuide, this);
+  }
+
+  /** What she has been given lies over all that is pointed at: she closes it first. */
+  private makeWay(): void {
+    this.view!.visible = !App.RewardPopupViewCtrl.isShowing;
   }
 
   /** Ends the step, whatever has come of it. */

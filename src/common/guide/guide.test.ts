@@ -234,6 +234,25 @@ test('the examiners send her to her clothes first', async () => {
   expect(game.window('MatchTrialClothesTipsView')).not.toBeNull();
 });
 
+test('what she has been given lies over everything: the guide waits until she has closed it', async () => {
+  reads(9);
+  dismiss();
+  App.ViewMgr.closeAllView();
+  const show = () => App.ViewMgr.open(App.ViewConf.PopupView, [[{ type: 1, id: 2, count: 50 }], true]);
+  App.ViewMgr.open(App.ViewConf.MatchTrialView);
+  for (const arrives of [300, 2500]) {
+    game.pass(arrives);
+    show();
+    game.pass(2500);
+    expect([stage.touchChildren, overlay()!.visible]).toEqual([true, false]);
+    // Beside what the guide lights.
+    stage.tap(360, 1240);
+    game.pass(600);
+    expect([game.window('PopupView'), overlay()!.visible]).toEqual([null, true]);
+  }
+  expect(await follow()).toEqual(['先配一身，瓶子自己会满。']);
+});
+
 describe('nobody is held', () => {
   const isFree = () => stage.touchChildren;
   /** As far as the button that leads into the city. */

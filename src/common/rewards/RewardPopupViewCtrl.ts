@@ -80,7 +80,7 @@ export class RewardPopupViewCtrl extends SingtonClass {
     this.moved();
   }
 
-  private get isShowing(): boolean {
+  get isShowing(): boolean {
     return WINDOWS.some(key => App.ViewMgr.isShow(key));
   }
 
