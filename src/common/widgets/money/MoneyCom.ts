@@ -39,6 +39,8 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
   storeType: number | undefined;
   private addBtnCb: ((index: number) => void) | null = null;
   private cbObj: unknown = null;
+  /** Whose amount rolls. */
+  private rolling: AttrEnum | undefined;
 
   constructor() {
     super();
@@ -117,7 +119,11 @@ export class MoneyCom extends BaseItemRender<MoneyComData> {
     this.labText.size = this.labRunNum.labText.size = size;
     this.labText.visible = !rolls;
     this.labRunNum.visible = rolls;
-    if (rolls) this.labRunNum.text = text;
+    if (!rolls) return;
+    // Another currency has nothing to roll from.
+    if (this.rolling !== this._data!.attrEnum) this.labRunNum.text = '';
+    this.rolling = this._data!.attrEnum;
+    this.labRunNum.text = text;
   }
 }
 

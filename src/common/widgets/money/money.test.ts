@@ -39,6 +39,20 @@ it('follows the purse and the bag', () => {
   expect([owned >= 1000, texts()]).toEqual([true, ['12.346万', `${owned}`, '7']]);
 });
 
+it('an amount rolls to the next one, but not from one currency to another', () => {
+  const rolls = () => !(bar.dgpMoneyList.madeRows[0] as MoneyCom).labRunNum.labText.visible;
+  set(AttrEnum.diamond, 2560);
+  set(AttrEnum.redDiamond, 56);
+  bar.setShow([{ attrEnum: AttrEnum.diamond, bRunNum: true }], true);
+  game.pass(50);
+  set(AttrEnum.diamond, 2564);
+  game.pass(50);
+  const atChange = rolls();
+  bar.setShow([{ attrEnum: AttrEnum.redDiamond, bRunNum: true }], true);
+  game.pass(50);
+  expect([atChange, rolls(), game.textOf(bar.dgpMoneyList.madeRows[0] as MoneyCom)]).toEqual([true, false, '56']);
+});
+
 it('shows how full the store of a coin is, by what an hour brings', () => {
   const [gold] = show({ attrEnum: AttrEnum.goldCoin });
   const { capacityRadio } = App._C.find('BusinessCommConf');

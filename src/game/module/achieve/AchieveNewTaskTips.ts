@@ -11,6 +11,8 @@ const STAY = 2000;
 /** What an achievement often brings at the same moment: their names stand where the star flies. */
 const PRESENTS = ['PopupView', 'ClothesGetNewTipsView', 'ClothesGetNewDrawingTips'];
 const ABOVE = 24;
+/** Where the star begins: long numbers push the bar back. */
+const STAR = 388;
 
 export interface AchieveNewTaskTips extends Parts<'AchieveNewTaskTipsSkin'> {}
 
@@ -29,16 +31,20 @@ export class AchieveNewTaskTips extends BaseUxView {
     const [kind, , count] = targets[0]!;
     const target = stage?.targetCounts[0] ?? count;
     this.labTitle.text = `${title}${stage?.stage ?? ''}`;
-    const { progress, grpTips } = this;
+    const { progress, grpTips, labCount } = this;
     Object.assign(progress, { maximum: target, value: 0 });
-    this.labCount.text = progressText(kind, 0, target, ' / ');
+    labCount.text = progressText(kind, target, target, ' / ');
+    const tooLong = Math.max(0, Number(labCount.left) + labCount.textWidth - STAR);
+    progress.width -= tooLong;
+    labCount.left = Number(labCount.left) - tooLong;
+    labCount.text = progressText(kind, 0, target, ' / ');
     Object.assign(grpTips, { alpha: 0, scaleX: 0 });
     Tween.get<DisplayObject>(grpTips, { override: true })
       .to({ alpha: 1, scaleX: 1 }, STEP)
       .wait(STEP)
       .call(() => {
         progress.value = target;
-        this.labCount.text = progressText(kind, target, target, ' / ');
+        labCount.text = progressText(kind, target, target, ' / ');
       })
       .wait(STEP)
       .call(() => this.mcEff.play())

@@ -129,7 +129,7 @@ skin(
         </group>
         <group id="grpTouchClose" height={38} horizontalCenter={0} touchEnabled={false}>
           <rect fill={color.plum[900]} alpha={0.72} radius={19} {...FULL} />
-          <label size={22} textColor="#FFE9DC" text="点击任意处继续" left={24} right={24} verticalCenter={-1} />
+          <label size={22} textColor="#FFE9DC" text="点击空白处继续" left={24} right={24} verticalCenter={-1} />
         </group>
       </group>
     </group>
