@@ -156,6 +156,23 @@ it('she chooses a trip and its length, and sets out', () => {
   expect(onServer().queue.at(-1)).toMatchObject({ id: 3, slot: 2, length: 300 });
 });
 
+it('a track that the trip before has taken meanwhile gives way to the next free one', () => {
+  onServer().queue = [];
+  trips().getScheduleData()!.taskList = [];
+  ServerLine.isSlow = true;
+  onTestFinished(() => {
+    ServerLine.isSlow = false;
+  });
+  game.tap(choose().btnOk);
+  game.pass(600);
+  const next = choose();
+  ServerLine.isSlow = false;
+  game.pass(600);
+  game.tap(next.btnOk);
+  game.pass(600);
+  expect([onServer().queue.map(({ slot }) => slot), toasts]).toEqual([[2, 0], []]);
+});
+
 it('nobody can be on two trains for one trip', () => {
   const view = choose();
   view.list.validateNow();

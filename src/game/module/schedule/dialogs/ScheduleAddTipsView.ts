@@ -59,7 +59,15 @@ export class ScheduleAddTipsView extends BaseUxView {
   }
 
   protected override addModelEvents(): void {
-    App.getModel('ScheduleModel').addEventListen(ScheduleEvents.SCHEDULE_ADDTASK_CHANGE, this.fill, this);
+    App.getModel('ScheduleModel').addEventListen(ScheduleEvents.SCHEDULE_ADDTASK_CHANGE, this.added, this);
+  }
+
+  /** On a slow line she may have chosen this track before the last trip stood on it: then she gets the next free one. */
+  private added(): void {
+    const tracks = App.getModel('ScheduleModel').getTaskList();
+    if (tracks[this.slot]?.id) this.slot = tracks.findIndex(({ id }) => !id);
+    if (this.slot < 0) this.closeSelf();
+    else this.fill();
   }
 
   private fill(): void {
