@@ -309,6 +309,13 @@ describe('the shop of the seasons', () => {
     expect([arena().coins, offer('立领棉内衫').imgYyy.visible]).toEqual([1000, true]);
   });
 
+  test('the next season finds her there: what is new, and the suit that she was looking at among the past ones', () => {
+    App.getCtrl('ChatCtrl').CChat(0, '@arena season');
+    game.pass(500);
+    expect(view.tabBar.collection!.length).toBe(3);
+    expect([offer('织金马面裙'), offer('百合花瓣裙')?.visible]).toEqual([undefined, true]);
+  });
+
   test('for what is past an advert makes up what her old coins lack', () => {
     view.tabBar.selectedIndex = 1;
     view.tabBar.emit(new EngineEvent(Ev.CHANGE));

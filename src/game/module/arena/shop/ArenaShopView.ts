@@ -67,6 +67,7 @@ export class ArenaShopView extends RoomView {
     closet.addEventListen(ClosetEvents.ADD_CLOTHE, this.updataList, this);
     closet.addEventListen(ClosetEvents.UPDATE_CLOTHE, this.updataList, this);
     this.model.addEventListen(ArenaModel.ARENA_SHOPINFO_CHANGE, this.updataList, this);
+    this.model.addEventListen(ArenaModel.ARENA_UPDATASEASON_CHANGE, this.onSeason, this);
     this.model.addEventListen(ArenaModel.ARENA_INFO_CHANGE, this.updataInfo, this, true);
   }
 
@@ -78,6 +79,11 @@ export class ArenaShopView extends RoomView {
   }
 
   // ---- seasons, the present one first
+
+  /** The next one has begun: what she looks at costs other coins now. The end of a week changes nothing here. */
+  private onSeason(): void {
+    if (this.tabBar.items.length !== this.seasonId) this.updataInfo();
+  }
 
   private updataInfo(): void {
     const { seasonId } = this;
