@@ -3,6 +3,8 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { touchBegan } from '#core/stage/doubleTap';
+import { Ev, stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -116,6 +118,18 @@ it('a lost contest brings advice and leads back to her clothes, where the outfit
   game.tap(again.btnCard);
   await watch();
   expect(at()).toBe(4);
+});
+
+it('a double tap unfolds a stop, and leaves it so', () => {
+  stage.on(Ev.TOUCH_BEGIN, touchBegan);
+  onTestFinished(() => stage.off(Ev.TOUCH_BEGIN, touchBegan));
+  const row = unfold(1);
+  game.tap(row.grpInfo);
+  game.pass(500);
+  expect(row.isOpen).toBe(false);
+  for (let i = 0; i < 2; i++) game.tryTap(row.grpInfo);
+  game.pass(500);
+  expect(row.isOpen).toBe(true);
 });
 
 it('what the shops have to earn counts down in its row, and the button comes at the end', () => {

@@ -11,6 +11,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SettingKey } from '#core/SettingKey';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
@@ -285,7 +286,10 @@ export class PlotView extends BaseUxView {
     const wasOpen = tapped.isOpen;
     if (!wasOpen && !tapped.unfold()) return;
     for (const other of this.rows) if (other !== tapped || wasOpen) other.fold();
-    if (!wasOpen) this.reveal(tapped);
+    if (wasOpen) return;
+    // It would fold the stop again.
+    catchSecondTap();
+    this.reveal(tapped);
   }
 
   @delayFrame(3)
