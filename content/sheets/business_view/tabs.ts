@@ -7,14 +7,12 @@ import type { Sprites } from '../../types.ts';
 const tab = (name: ShopName, look: Parameters<typeof streetTab>[2]) => () =>
   drawing(TAB.w, TAB.h, streetTab(name, DAY, look));
 
-/** The shops as miniatures along the kerb, and the lot of the next one. */
-export default {
-  ...Object.fromEntries(
-    (Object.keys(SHOPS) as ShopName[]).flatMap(name => [
-      [`icon_${name}_normal`, tab(name, {})],
-      [`icon_${name}_selected`, tab(name, { chosen: true })],
-    ]),
-  ),
-  icon_lot_normal: tab('flower', { built: false }),
-  icon_lot_selected: tab('flower', { built: false, chosen: true }),
-} satisfies Sprites;
+/** The shops as miniatures along the kerb, and the lots that tell what is to come. */
+export default Object.fromEntries(
+  (Object.keys(SHOPS) as ShopName[]).flatMap(name => [
+    [`icon_${name}_normal`, tab(name, {})],
+    [`icon_${name}_selected`, tab(name, { chosen: true })],
+    [`lot_${name}_normal`, tab(name, { built: false })],
+    [`lot_${name}_selected`, tab(name, { built: false, chosen: true })],
+  ]),
+) satisfies Sprites;

@@ -30,7 +30,7 @@ export class NewBusinessCityList extends BaseItemRender<Business> {
   private showChosen(): void {
     const { businessId, level } = this._data!;
     const { icon, name } = BusinessConfHelp.getBusinessConf(businessId)!;
-    this.imgIcon.source = `business_view_json.icon_${level ? icon : 'lot'}_${this.selected ? 'selected' : 'normal'}`;
+    this.imgIcon.source = `business_view_json.${level ? 'icon' : 'lot'}_${icon}_${this.selected ? 'selected' : 'normal'}`;
     this.imgGlow.visible = this.selected;
     this.labName.text = level ? name : App._T.find('BusinessUpgradeNoName');
     this.labName.textColor = this.selected ? color.white : color.plum[700];
