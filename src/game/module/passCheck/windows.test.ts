@@ -219,3 +219,16 @@ it('levels are bought up to the one she chooses, if she can pay', () => {
   game.pass(300);
   expect(state().level).toBe(1);
 });
+
+it('the price of levels follows the course while she chooses', () => {
+  state().isPaid = true;
+  run('pass', '20');
+  const view = game.openWindow<PassCheckFastUpgradeTipsView>('PassCheckFastUpgradeTipsView');
+  for (let i = 0; i < 2; i++) game.tap(view.btnAdd);
+  run('pass', '1');
+  const said = Number(view.labCount.text.slice(1));
+  const { diamond } = game.player.state('role');
+  game.tap(view.btnUpgrade);
+  game.pass(300);
+  expect([toasts, diamond - game.player.state('role').diamond, state().level]).toEqual([[], said, 4]);
+});

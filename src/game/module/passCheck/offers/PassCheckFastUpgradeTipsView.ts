@@ -1,4 +1,5 @@
 import { balanceOf, currencyItem, shortOf } from '#common/buy/money';
+import { PassCheckEvents } from '#common/events/PassCheckEvents';
 import { fillSlider } from '#common/widgets/bars/fillSlider';
 import { table } from '#config/ConfigUtil';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
@@ -44,9 +45,15 @@ export class PassCheckFastUpgradeTipsView extends BaseUxView {
 
   override open(): void {
     super.open();
+    // What she reads is what she pays, also when she has learnt something meanwhile.
+    App.getModel('PassCheckModel').addEventListen(PassCheckEvents.PASS_INFO_CHANGE, this.reckon, this);
+    this.reckon();
+  }
+
+  private reckon(): void {
     if (this.levelsLeft <= 0) return this.closeSelf();
     this.sliderDrag.maximum = this.levelsLeft - 1;
-    this.aim(0);
+    this.aim(this.more);
   }
 
   private get currency(): eVirtualType {
