@@ -10,9 +10,12 @@ const WIDE = 420;
 
 let end: (() => void) | null = null;
 
-/** Where the answer to a tap takes its time, a reel of thread turns on what was tapped. */
-export function showSlowTap(isWaiting: () => boolean): void {
-  const touched = lastTouched();
+/**
+ * Where the answer to a tap takes its time, a reel of thread turns on what was tapped, or on another button: what was tapped
+ * may have closed with its window.
+ */
+export function showSlowTap(isWaiting: () => boolean, other?: DisplayObject): void {
+  const touched = other ? { button: other, x: 0, y: 0 } : lastTouched();
   if (!touched) return;
   const { button, x, y } = touched;
   const since = clock.now;

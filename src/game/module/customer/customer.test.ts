@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { AdCouponBaseView } from '#common/advert/AdCouponBaseView';
 import { useSheet } from '#common/dressUp/testing/useSheet';
 import { eItemType } from '#config/itemTypes';
@@ -157,7 +157,17 @@ it('dresses a guest in what she has wished for', () => {
   const sheet = useSheet(game, picker.viewItemSelector);
   sheet.open('连衣裙');
   sheet.tap(sheet.names()[0]!);
+  ServerLine.isSlow = true;
+  onTestFinished(() => {
+    ServerLine.isSlow = false;
+  });
   game.tap(picker.btnOk);
+  game.pass(600);
+  // On a slow line she asks nobody to dress her again.
+  game.tap(last().btnOutfit);
+  expect(game.window('CustomerClothesTipsView')).toBeNull();
+  ServerLine.isSlow = false;
+  game.pass(600);
   listen();
   // A dress alone is not what she has asked for, but the evening goes on.
   const wish = rows().find(row => row.data?.id === 204)!;

@@ -12,9 +12,11 @@ import type { GuestMessageConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { ShaderUtil } from '#core/effects/ShaderUtil';
+import { showSlowTap } from '#core/stage/slowTap';
 import { UxUtils } from '#core/stage/UxUtils';
 import { type Button, Ease, Ev, type ItemTap, type Parts, Tween } from '#engine';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
+import { ProtoMap } from '#proto/ProtoMap';
 import type { MessageRow } from '../CustomerModel.ts';
 import { portraitOf } from '../portraits.ts';
 import { Countdown } from './Countdown.ts';
@@ -211,8 +213,13 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
 
   private pickOutfit(): void {
     const { id } = this.data!;
+    const isSending = () => App.Session.isWaitingFor(ProtoMap.guestSendMessage);
+    if (isSending()) return;
+    const button = this.btnOutfit.visible ? this.btnOutfit : this.btnRematch;
     const send = (clotheIds?: number[]) => {
-      if (clotheIds?.length) App.getCtrl('CustomerCtrl').CGuestSendMessage(id, undefined, clotheIds);
+      if (!clotheIds?.length) return;
+      App.getCtrl('CustomerCtrl').CGuestSendMessage(id, undefined, clotheIds);
+      showSlowTap(isSending, button);
     };
     App.ViewMgr.open(ViewConf.CustomerClothesTipsView, [this.row], new CallFunc(send, this));
   }

@@ -48,7 +48,7 @@ skin(
         />
       </group>
     </group>
-    <group id="grpTips" horizontalCenter={0} bottom={size.menu + 150} height={40} visible={false}>
+    <group id="grpTips" horizontalCenter={0} bottom={size.menu + 212} height={40} visible={false}>
       <image source="kit_json.label" {...FULL} />
       <label id="labTips" style="label" textColor={color.white} left={24} right={24} verticalCenter={-1} />
     </group>
