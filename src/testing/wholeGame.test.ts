@@ -36,6 +36,18 @@ it('who comes after a new player finds all that she has, from the start', async 
   expect((await game.comesHome('played')).btnDayOrNight.visible).toBe(true);
 });
 
+it('what a player had still to be shown ends with her log-out, in the middle of her presents', async () => {
+  game = WholeGame.start();
+  game.server.create('neu', '小雨', 'new');
+  await game.comesHome('neu');
+  App.getCtrl('ChatCtrl').CChat(0, '@plot 18');
+  game.pass(100);
+  expect(game.window('PopupView')).not.toBe(null);
+  App.Session.reLogin();
+  await game.sees('LoginView');
+  expect(App.ViewMgr.openViews()).toEqual(['LoginView']);
+});
+
 it('a double tap is one tap: it neither leads on from where the first one led, nor back', async () => {
   game = WholeGame.start();
   const main = await game.comesHome('played');

@@ -3,6 +3,7 @@ import { classNameOf, getClass } from '../classes.ts';
 import { Log } from '../Log.ts';
 import { SingtonClass } from '../SingtonClass.ts';
 import { laterScript } from '../start/laterScript.ts';
+import { TimerMgr } from '../time/TimerMgr.ts';
 import { BaseController } from './BaseController.ts';
 import { BaseModel } from './BaseModel.ts';
 import { ctrlKeys, modelNames } from './ctrlKeys.ts';
@@ -32,6 +33,8 @@ export class CtrlMgr extends SingtonClass {
   }
 
   createCtrl(name: string): void {
+    // Windows that have closed since its end may have asked the one before for something.
+    if (App.ctrls[name]) TimerMgr.getInstance().removeAll(App.ctrls[name]);
     const controller = new (getClass<BaseController>(name) ?? emptyFeature(name))();
     this.register(name, controller);
     App.ctrls[name] = controller;
