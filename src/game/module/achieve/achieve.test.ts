@@ -11,7 +11,7 @@ import type { AchieveNewTaskTips } from './AchieveNewTaskTips.ts';
 import type { AchievePanel } from './AchievePanel.ts';
 import { progressText } from './achievements.ts';
 
-const [FULL_WARDROBE, OUTFITS, SHOPS, GIFTS, FRIEND, STAYING] = [1, 4, 10, 15, 17, 19];
+const [FULL_WARDROBE, OUTFITS, GOLD, SHOPS, GIFTS, FRIEND, STAYING] = [1, 4, 8, 10, 15, 17, 19];
 
 let game: TestClient;
 beforeEach(async () => {
@@ -120,6 +120,18 @@ it('toasts come one after the other; a contest and a goal are not disturbed', ()
   expect(seen()).toBe('舍得2');
   game.pass(2500);
   expect(seen()).toBeUndefined();
+});
+
+it('a long count stands between the bar and the star', () => {
+  const toast = game.openWindow<AchieveNewTaskTips>('AchieveNewTaskTips', [
+    { id: GOLD, process: 1e8, awardedStage: 3 },
+  ]);
+  game.pass(400);
+  const { progress, labCount } = toast;
+  const star = 388;
+  expect(labCount.text).toBe('100000000 / 100000000');
+  expect(labCount.x).toBeGreaterThan(progress.x + progress.width);
+  expect(labCount.x + labCount.textWidth).toBeLessThanOrEqual(star);
 });
 
 it('a list tells what has changed in it, and no more', async () => {
