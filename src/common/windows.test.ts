@@ -1,9 +1,9 @@
-import { afterEach, beforeAll, beforeEach, expect, it } from 'vitest';
+import { afterEach, beforeAll, beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { getClass } from '#core/classes';
 import { SettingKey } from '#core/SettingKey';
 import { usableRect } from '#core/stage/screen';
-import type { BaseUxView } from '#core/windows/BaseUxView';
+import { BaseUxView } from '#core/windows/BaseUxView';
 import { Button, type DisplayObject, Scroller, stage } from '#engine';
 import { fitToScreen } from '#platform/fitToScreen';
 import { startClient, type TestClient } from '#testing/client';
@@ -43,6 +43,20 @@ it.each(keys)('%s opens, closes, and is gone', key => {
   App.ViewMgr.close(key);
   game.pass(1000);
   expect([view.stage, App.ViewMgr.getView(key), App.ViewMgr.isShow(key)]).toEqual([null, undefined, false]);
+});
+
+it('what lies beneath shows until the next window has its pictures', () => {
+  const below = open('ArenaView');
+  let come = () => {};
+  vi.spyOn(BaseUxView.prototype, 'loadResource').mockImplementationOnce(onLoaded => {
+    come = onLoaded;
+  });
+  App.ViewMgr.open(ViewConf.ArenaRankView);
+  game.pass(500);
+  const before = below.isShow();
+  come();
+  game.pass(500);
+  expect([before, below.isShow()]).toEqual([true, false]);
 });
 
 function setScreen(width: number, height: number, margins: string): void {

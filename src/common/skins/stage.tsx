@@ -7,7 +7,14 @@ export const StageBack = ({ children, ...group }: { id?: string; visible?: boole
   <group id="backdrop" {...UNTOUCHED}>
     <group {...FULL} {...group}>
       <rect fill="#5B2A57" {...FULL} />
-      <image id="imgBg" horizontalCenter={0} bottom={0} width={960} height={1560} />
+      <image
+        id="imgBg"
+        source="assets/ui/battleScreen/zd_bg_01.jpg"
+        horizontalCenter={0}
+        bottom={0}
+        width={960}
+        height={1560}
+      />
       {children}
       {/* The lights go down when she has lost. */}
       <rect id="rectDim" fill={color.scrim} alpha={0} {...FULL} />

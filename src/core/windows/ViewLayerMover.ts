@@ -10,10 +10,11 @@ export class ViewLayerMover {
 
   constructor(readonly parentName: string) {}
 
-  /** The window becomes the top one; the others hide. */
-  moveToTop(view: BaseUxView): void {
+  /** The window becomes the top one. The others hide, unless it is still to come. */
+  moveToTop(view: BaseUxView, isComing = false): void {
     this.deleteView(view);
     this.views.unshift(view);
+    if (isComing) return;
     for (const other of this.views) if (other !== view && other.isShow()) tell(() => other.setVisible(false));
   }
 

@@ -225,7 +225,7 @@ export class ViewMgr extends OpenViews {
   private moveToTop(view: BaseUxView, { Parent }: ViewConfEntry): void {
     const mover = this.moverOf(Parent);
     if (!mover) return;
-    mover.moveToTop(view);
+    mover.moveToTop(view, this.loading.has(view));
     this.showUncovered();
   }
 

@@ -53,7 +53,6 @@ export class StoryBattleSceneView extends BattleSceneView {
   override open(record: BattleDataVo, whenOver: CallFunc | null = null, isHandedOver = false): void {
     super.open(record, whenOver);
     App.SoundMgr.playBg(MusicConfHelp.getMusicUrl(MUSIC.id, MUSIC.kind));
-    this.imgBg.source = `${RES_BATTLE_SCREEN}zd_bg_01.jpg`;
     if (!isHandedOver) this.updateDress();
   }
 

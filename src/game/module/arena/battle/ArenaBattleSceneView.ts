@@ -4,7 +4,6 @@ import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { RES_BATTLE_SCREEN } from '#core/res/directories';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Actor, SChallenge } from '#proto/gen/arena';
@@ -42,6 +41,7 @@ export class ArenaBattleSceneView extends BaseUxView {
   constructor(layer: Group) {
     super(layer);
     this.skinName = 'PVPViewSkin';
+    this.__loadGroups = ['res_ux_PVPView'];
   }
 
   protected override initUI(): void {
@@ -63,7 +63,6 @@ export class ArenaBattleSceneView extends BaseUxView {
     this.themes = App.getModel('ArenaModel').getArenaInfo()?.base?.theme ?? [];
     this.fighters = [new Fighter(this.partsOf(0), -1, reply.self), new Fighter(this.partsOf(1), 1, reply.enemy)];
     for (const part of [this.grpBar0, this.grpBar1, this.grpHead]) part.alpha = 0;
-    this.imgBg.source = `${RES_BATTLE_SCREEN}zd_bg_01.jpg`;
     Tween.get(Object.assign(this.grpStage, { alpha: 0 }))
       .to({ alpha: 1 }, 400)
       .call(() => this.manager.createBattle(this, new CallFunc(this.battleCreated, this)));
