@@ -6,8 +6,8 @@ import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { idOf, NEIGHBOURS } from './people.ts';
 
-/** Clothes of other people count less each: nobody has as many as the next. */
-const FEWER = 17;
+/** Clothes of other people count less each: nobody has as many as the next, and the last still has some. */
+const FEWER = 8;
 
 /** Gives every neighbour her clothes, her picture and her last visit. */
 export function moveIn(game: Game): void {
