@@ -158,7 +158,8 @@ const GUIDES: Guide[] = [
       show('PlotClothesTipsView', `clothesId_${BLOUSE}`, '别急着穿。按住它，\n它会告诉你自己是什么样的衣服。', {
         operationType: HOLD,
       }),
-      wait(1600),
+      // Long enough to read it.
+      wait(3000),
       close('ClotheTipsView'),
       {
         operationType: SCROLL,
