@@ -253,6 +253,17 @@ test('what she has been given lies over everything: the guide waits until she ha
   expect(await follow()).toEqual(['先配一身，瓶子自己会满。']);
 });
 
+test('a place that a present waits for may lie beneath: it covers nothing', () => {
+  reads(9);
+  dismiss();
+  App.ViewMgr.closeAllView();
+  App.ViewMgr.open(App.ViewConf.BeginnerLoginView);
+  game.pass(600);
+  App.ViewMgr.open(App.ViewConf.MatchTrialView);
+  game.pass(2500);
+  expect(overlay()!.visible).toBe(true);
+});
+
 describe('nobody is held', () => {
   const isFree = () => stage.touchChildren;
   /** As far as the button that leads into the city. */

@@ -30,20 +30,21 @@ const FEATURES = {
   [ePopupType.DAILY_NPC_FETTER]: (next: CallFunc) => App.getCtrl('WeifareCtrl').setFetterExpTips(next),
 };
 
-/** The windows of the chain, and those that a step waits for. */
-const WINDOWS = [
+/** The windows of the chain. They lie over every place. */
+const POPUPS = [
   'PopupView',
   'ClothesGetNewTipsView',
   'FetterGetNewManTipsView',
   'NewGuardHeartActivationTipsView',
   'OfflineIconView',
-  'BeginnerLoginView',
   'ClothesGetNewDrawingTips',
   'SysOpenTipsView',
   'NewBusinessItemGetTipsView',
   'RechargeVipUpTipsView',
   'FetterExpTipsView',
 ];
+/** A place that a step waits for. */
+const MORNINGS = 'BeginnerLoginView';
 /** Between two windows of a run pass a few ticks. */
 const PAUSE_MS = 500;
 
@@ -72,7 +73,8 @@ export class RewardPopupViewCtrl extends SingtonClass {
    * step than theirs. When all windows have been closed at once, nobody goes on with the run: it counts as over.
    */
   get tipsType(): ePopupType | undefined {
-    const isStranded = clock.now - this.movedAt > PAUSE_MS && !this.isShowing;
+    const isWaiting = this.isShowing || App.ViewMgr.isShow(MORNINGS);
+    const isStranded = clock.now - this.movedAt > PAUSE_MS && !isWaiting;
     return isStranded ? undefined : this.step;
   }
   set tipsType(value: ePopupType | undefined) {
@@ -80,8 +82,9 @@ export class RewardPopupViewCtrl extends SingtonClass {
     this.moved();
   }
 
+  /** She looks at what she has been given. */
   get isShowing(): boolean {
-    return WINDOWS.some(key => App.ViewMgr.isShow(key));
+    return POPUPS.some(key => App.ViewMgr.isShow(key));
   }
 
   /** Shows the awards that have come; without any, the popups that follow them, unless they are under way. */
