@@ -18,11 +18,11 @@ const PATIENCE = 180_000;
  * folder's `windowSamples.ts` gives it. Everything in it is tapped: pages, rows, and the dialogs that come of it. What sends
  * a request goes through the trials. So a new window comes under this test by itself.
  *
- * Where `played` has nothing to ask for in a window, or only some of it, her feature's file in `situations/` makes it so. It
- * runs before the window opens, in the client and the server of the test, and may give what to open it with:
+ * Where `played` has nothing to ask for in a window, or only some of it, a file in `situations/` makes it so. That runs before
+ * the window opens, in the client and the server of the test, and may give what to open it with:
  *
  *   export default {
- *     MailView: { 'a letter with gifts': ({ player }) => write(player, GIFTS) },
+ *     MailView: { 'a letter with gifts': having(player => write(player, GIFTS)) },
  *   } satisfies Situations;
  *
  * A failure names the window, the taps, what went wrong with them, and what she has or sees other than after one good tap.
