@@ -13,16 +13,4 @@ export const EXCEPTIONS: Readonly<Record<string, Exception>> = {
   'TimeSpeedUpConfirmTipsView.btnOk': BENEATH,
   'WeifareMakeUpTipsView.btnBuy': BENEATH,
   'WeifareMakeUpTipsView.btnAd': BENEATH,
-  'MatchTrialView.btnChallenge': {
-    trials: ['the answer is lost', 'the request is lost'],
-    why: 'What she has won is paid as she comes back, and the show waits until she has looked at it.',
-  },
-  'WishView.CustomWishView.btnWish': {
-    trials: ['the answer is lost', 'the request is lost'],
-    why: 'What a wish brings is hers once it has risen: later than after one good tap, or at once when she comes back.',
-  },
-  'ShopAdCouponView.btnAd': {
-    trials: ['the answer is lost'],
-    why: 'The garment hangs in her closet as she comes back: nothing shows it to her as new.',
-  },
 };
