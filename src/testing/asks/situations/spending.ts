@@ -1,5 +1,8 @@
+import { table } from '#config/ConfigUtil';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType } from '#config/itemTypes';
+import { App } from '#core/App';
+import type { ShopAdPanel } from '#game/module/shop/offers/ShopAdPanel';
 import { pay } from '#server/belongings';
 import type { Situations } from '../Evening.ts';
 import { having } from '../having.ts';
@@ -18,6 +21,13 @@ export default {
       const waiting = { id: 1, slot: 2, length: 900, stateFinishTime: 0, isHome: false };
       player.state('schedule').queue.push(waiting);
     }),
+  },
+  ShopAdPanel: {
+    'for diamonds': () => {
+      const row = Object.values(table('SpShopConf')).find(({ isAD }) => !isAD)!;
+      const fill = () => App.ViewMgr.getView<ShopAdPanel>('ShopAdPanel')?.setAdInfo(row, '', 1, '');
+      App.TimerMgr.doTimer(300, 1, fill, row);
+    },
   },
   WishView: {
     'neither tokens nor purple diamonds': having(player => {
