@@ -64,26 +64,27 @@ class Search {
 
   explore(path: readonly string[]): Ask[] {
     this.go(path);
+    /** Of what asked for nothing: what changed nothing either, and what led elsewhere. */
     const idle: string[][] = [];
-    const led: string[][] = [];
+    const away: string[][] = [];
     const tryAll = (places: string[], chosen: readonly string[] = []) => {
       for (const place of places.slice(0, ROWS)) {
         const found = this.try([...path, ...chosen, place], path.length + 1);
         if (found.length) return found;
       }
-      (this.at === path.join() ? idle : led).push(places);
+      (this.at === path.join() ? idle : away).push(places);
       return [];
     };
     const found = this.newPlaces(path).flatMap(places => tryAll(places));
     // What has done nothing may have waited for a choice.
     const waited = idle.splice(0).flatMap(places => tryAll(places));
     const { choices } = this;
-    // So may what has led back from a page.
-    const back = path.length && choices.length ? led.splice(0).flatMap(places => tryAll(places, choices)) : [];
+    // On a page so may what left it at once, as "OK" does.
+    const left = path.length && choices.length ? away.splice(0).flatMap(places => tryAll(places, choices)) : [];
     return [
       ...found,
       ...waited.map(ask => ({ ...ask, path: [...path, ...choices, ...ask.path.slice(path.length)] })),
-      ...back,
+      ...left,
     ];
   }
 
