@@ -16,7 +16,7 @@ const SUITS = [
   [50027, 30027, 10027, 110027, 70027, 130027, 150027, 40027],
   [20028, 10028, 170028, 230028, 90028, 70028, 190028, 120028],
 ];
-const OFFERS: [dan: number, cost: number][] = [
+const PRICES: [dan: number, cost: number][] = [
   [4, 900],
   [4, 700],
   [3, 600],
@@ -33,9 +33,10 @@ for (let year = FIRST_YEAR; year <= LAST_YEAR; year++) {
   const season = year - FIRST_YEAR + 1;
   // The last ten minutes belong to the judges.
   seasons[season] = { iconBg: 'ladder_sky', startTime: `${year}-01-01 00:00:00`, endTime: `${year}-12-31 23:50:00` };
-  for (const [i, [dan, cost]] of OFFERS.entries()) {
+  for (const [i, clothesId] of SUITS[(season - 1) % SUITS.length]!.entries()) {
     const id = season * 100 + i + 1;
-    offers[id] = { id, season, dan, cost, clothesId: SUITS[(season - 1) % SUITS.length]![i]! };
+    const [dan, cost] = PRICES[i]!;
+    offers[id] = { id, season, dan, cost, clothesId };
   }
 }
 

@@ -25,20 +25,24 @@ beforeAll(async () => {
   for (const path of Object.keys(await load('pictures'))) pictures.add(`assets/${path}`);
 }, 60_000);
 
-/** Every reward and price, with the place where it stands. */
-function awardsIn(value: unknown, where: string): [string, Award][] {
+/** Every object in the tables, with the place where it stands. */
+function objectsIn(value: unknown, where = ''): [string, object][] {
   if (!value || typeof value !== 'object') return [];
-  const inside = Object.entries(value).flatMap(([key, member]) => awardsIn(member, `${where}.${key}`));
-  const { type, id, count } = value as Award;
-  return [type, id, count].every(Number.isFinite) ? [[where, value as Award], ...inside] : inside;
+  return [[where, value], ...Object.entries(value).flatMap(([key, member]) => objectsIn(member, `${where}.${key}`))];
 }
+
+/** A reward or a price. */
+const isAward = (value: object): value is Award => {
+  const { type, id, count } = value as Award;
+  return [type, id, count].every(Number.isFinite);
+};
 
 const lacking = <T>(wanted: readonly T[], isThere: (one: T) => unknown) => wanted.filter(one => !isThere(one));
 
 test('everything that is given or paid exists and has its picture', () => {
-  const awards = awardsIn(ConfigUtil.getInstance().tables, '');
+  const awards = objectsIn(ConfigUtil.getInstance().tables).filter(([, value]) => isAward(value));
   expect(awards.length).toBeGreaterThan(200);
-  expect(lacking(awards, ([, award]) => new ItemData(award).itemConfig)).toEqual([]);
+  expect(lacking(awards, ([, award]) => new ItemData(award as Award).itemConfig)).toEqual([]);
   const things = [
     ...Object.values(table('ItemConf')).map(({ id }) => ({ type: 2, id })),
     ...Object.values(table('HeadFrameConf')).map(({ id }) => ({ type: 16, id })),
@@ -93,7 +97,9 @@ test('every system has its lock, which names what exists, and its button or pict
   expect(lacking(signs, sign => pictures.has(`assets/ui/sysBtn/${sign}.png`))).toEqual([]);
 });
 
-test('the clothes that settings name can be worn', () => {
+test('the clothes that rows and settings name can be worn', () => {
+  const rows = objectsIn(ConfigUtil.getInstance().tables).filter(([, value]) => 'clothesId' in value);
+  expect(lacking(rows, ([, row]) => table('ClosetConf')[(row as { clothesId: number }).clothesId])).toEqual([]);
   const { defaultCloths, dressUpClothes } = table('CreateRoleConf');
   const { defaultSuit } = table('ClosetMiscConf');
   expect(lacking([...defaultCloths, ...dressUpClothes, ...defaultSuit], id => table('ClosetConf')[id])).toEqual([]);

@@ -70,6 +70,7 @@ async function rulesFor(world: string): Promise<Rule[]> {
       known: resources.map(resource => resource.name),
       pattern: /['"`]([^\W_]\w*_(?:png|jpg|mp3|txt|bin))(?=['"`])/g,
     },
-    { what: 'text', known: texts, pattern: /\b_T\.find\(\s*['"`](\w*)/g },
+    // In `find(isOpen ? 'A' : 'B')` each.
+    { what: 'text', known: texts, pattern: /(?<=\b_T\.find\((?:[^)]*[?:])?\s*)['"`](\w*)/g },
   ];
 }

@@ -151,6 +151,7 @@ test('the check tells what code names and the world lacks, with its place', asyn
       `// 'box_json.old' is gone`,
       `load('assets/mc/eff/blink', 'assets/ui/a/2.png', DIR + 'assets/ui/', 'bird_tex_png', 'fish_tex_png');`,
       `App._T.find('CONFIRM') + App._T.find('CANCEL') + App._T.find('PopTips' + n);`,
+      `App._T.find(isOver ? 'CONFIRM' : 'LATER') + say(isOver ? 'CONFIRM' : 'no text');`,
     ].join('\n'),
   );
   expect((await findMissing(src, out)).map(line => line.replace(/^.*A\.ts:/, ''))).toEqual([
@@ -160,6 +161,7 @@ test('the check tells what code names and the world lacks, with its place', asyn
     '4  resource "fish_tex_png"',
     '5  text "CANCEL"',
     '5  text "PopTips…"',
+    '6  text "LATER"',
   ]);
 });
 

@@ -1,3 +1,5 @@
+import type { Emblem } from '#content/art/kit/emblems';
+import type { Glyph } from '#content/art/kit/glyphs';
 import type { Button } from '#engine';
 import { color, size } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
@@ -18,7 +20,7 @@ interface ButtonLook {
   /** A sign before the word: the button's `icon`. */
   icon?: boolean;
   /** A sign that never changes: a glyph of the kit. */
-  sign?: string;
+  sign?: Glyph;
   /** Looks disabled, and still takes touches: a toast says why. */
   off?: boolean;
 }
@@ -71,12 +73,12 @@ export function Btn({ kind, size: s, ...props }: ButtonProps) {
   return <button skinName={buttonSkinName({ kind, size: s, icon: props.icon !== undefined })} {...props} />;
 }
 
-/** A round button: `glyph` names a sign of the kit. It shows 64 px of the 80 that it takes touches in. */
-export function RoundBtn({ glyph, ...props }: ElementProps<Button> & { glyph: string }) {
+/** A round button: `glyph` names a sign of the kit, or none where the code chooses it. It shows 64 px of the 80 that it takes touches in. */
+export function RoundBtn({ glyph, ...props }: ElementProps<Button> & { glyph: Glyph | '' }) {
   return <button skinName="RoundBtnSkin" icon={`kit_json.glyph_${glyph}`} {...props} />;
 }
 
 /** A button at the side of a scene: `emblem` names a sign of the kit. */
-export function SideBtn({ emblem, ...props }: ElementProps<Button> & { emblem: string }) {
+export function SideBtn({ emblem, ...props }: ElementProps<Button> & { emblem: Emblem }) {
   return <button skinName="SideBtnSkin" icon={`kit_json.emblem_${emblem}`} {...props} />;
 }

@@ -1,3 +1,4 @@
+import type { Emblem } from '#content/art/kit/emblems';
 import type { DisplayObject, Group, List, TabBar } from '#engine';
 import { type Children, FULL, role } from '#engine/skin';
 import type { ElementProps } from '#engine/skin/props';
@@ -39,7 +40,7 @@ export function EmptyState({
   emblem = 'bag',
   children,
   ...props
-}: ElementProps<Group> & { text: string; emblem?: string }) {
+}: ElementProps<Group> & { text: string; emblem?: Emblem }) {
   return (
     <group layout={{ type: 'vertical', gap: 20, horizontalAlign: 'center' }} {...props}>
       <group width={160} height={160}>

@@ -4,6 +4,7 @@ import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { DayTaskConfHelp } from '#config/helpers/DayTaskConfHelp';
 import { questProgress } from '#config/questProgress';
 import type { TaskConfig } from '#config/rows/quest';
+import type { Emblem } from '#content/art/kit/emblems';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
@@ -13,7 +14,7 @@ import type { SQuest } from '#proto/gen/quest';
 /** Recommending a product takes a shop that has come so far. */
 const PROMOTE = 29;
 /** Emblems by what a task asks for. */
-const SIGNS: Record<number, string> = {
+const SIGNS: Record<number, Emblem> = {
   1: 'home',
   2: 'wardrobe',
   10: 'shirt',

@@ -1,3 +1,4 @@
+import type { Emblem } from '#content/art/kit/emblems';
 import { color, FULL, role, skin } from '#engine/skin';
 import { family } from '#engine/skin/tokens';
 import { RoundBtn } from '#skins/buttons';
@@ -62,7 +63,7 @@ skin(
 );
 
 /** A button as on the main screen: a sign on its plate, with its name. */
-const Sign = ({ id, emblem, name, top }: { id: string; emblem: string; name: string; top: number }) => (
+const Sign = ({ id, emblem, name, top }: { id: string; emblem: Emblem; name: string; top: number }) => (
   <group id={id} width={96} height={104} right={10} top={top} touchEnabled>
     <image source="kit_json.side" horizontalCenter={0} top={4} />
     <image source={`kit_json.emblem_${emblem}`} width={46} height={46} horizontalCenter={0} top={14} />

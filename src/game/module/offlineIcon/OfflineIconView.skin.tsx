@@ -1,10 +1,11 @@
+import type { Emblem } from '#content/art/kit/emblems';
 import { color, FULL, role, skin } from '#engine/skin';
 import { Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 
 const A = 'assets/ui/income/';
 
-const Coins = ({ id, coin, left }: { id: string; coin: string; left: number }) => (
+const Coins = ({ id, coin, left }: { id: string; coin: Emblem; left: number }) => (
   <group left={left} top={670} width={248} height={96}>
     <image source={`kit_json.emblem_${coin}`} width={68} height={68} left={10} verticalCenter={0} />
     <label id={id} size={38} bold textColor={color.blush[700]} left={88} verticalCenter={0} />

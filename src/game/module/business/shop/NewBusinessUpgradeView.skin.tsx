@@ -1,3 +1,4 @@
+import type { Emblem } from '#content/art/kit/emblems';
 import { color, FULL, role, size, skin } from '#engine/skin';
 import { RoundBtn, SideBtn } from '#skins/buttons';
 
@@ -16,7 +17,7 @@ function Earnings({
   ...place
 }: {
   Coin: 'Gold' | 'Star';
-  icon: string;
+  icon: Emblem;
   name: string;
   left?: number;
   right?: number;

@@ -1,3 +1,4 @@
+import type { Emblem } from '#content/art/kit/emblems';
 import { color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { RowGround } from '#skins/panels';
@@ -6,7 +7,7 @@ const PANEL = { horizontalCenter: 0, width: 720, bottom: 104, height: 374 };
 const ROWS = { type: 'vertical', gap: 10, horizontalAlign: 'justify', paddingLeft: 36, paddingRight: 36, paddingTop: 18, paddingBottom: 24 } as const; // biome-ignore format: one layout
 
 /** The sign of a tale, its name, what it brings, and a lock with what opens it. */
-const Tale = ({ emblem, title }: { emblem: string; title: string }) => (
+const Tale = ({ emblem, title }: { emblem: Emblem; title: string }) => (
   <>
     <RowGround />
     <group left={16} verticalCenter={0} width={72} height={72}>

@@ -4,6 +4,7 @@ import { eHandbook, IllustratedConfHelp } from '#config/helpers/IllustratedConfH
 import { isOpen } from '#config/openSystems';
 import { themeValue } from '#config/outfits/garmentScore';
 import { SystemInfo } from '#config/SystemInfo';
+import type { Emblem } from '#content/art/kit/emblems';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 
@@ -20,7 +21,7 @@ export interface Advised {
 /** A way to a higher score. The first one is better clothes, and has ways of its own. */
 export interface Way {
   sysId: SystemInfo;
-  emblem: string;
+  emblem: Emblem;
   title: string;
   /** How far she should be, and is. */
   levels?: [wanted: string, now: string];
