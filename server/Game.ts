@@ -68,11 +68,17 @@ export class Game {
 
   /** Anybody who has ever played. Who is away finds what is pushed to her now when she comes. */
   anyone(actorId: number): Player | undefined {
+    const player = this.lookAt(actorId);
+    if (player) this.touched.add(player.file);
+    return player;
+  }
+
+  /** The same for who changes nothing about her: her file isn't written for it. */
+  lookAt(actorId: number): Player | undefined {
     const player = this.online.get(actorId);
-    const file = player?.file ?? this.store.byId(actorId);
-    if (!file) return undefined;
-    this.touched.add(file);
     if (player) return player;
+    const file = this.store.byId(actorId);
+    if (!file) return undefined;
     this.complete(file, startOf(file));
     return new Player(file, letterbox(file), this);
   }

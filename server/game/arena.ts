@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
-import { awardsFor } from '#config/rules/ladder';
+import { awardsFor, UNRANKED } from '#config/rules/ladder';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { BaseInfo, SGetAward, SInfo, Suit } from '#proto/gen/arena';
@@ -132,7 +132,7 @@ export default feature({
       return reply;
     }),
     /** Always answered: whoever shows a result waits for it. */
-    on(ProtoMap.arenaGetChallengeAward, claim),
+    on(ProtoMap.arenaGetChallengeAward, player => ({ isDanAward: claim(player).length > 0 })),
 
     whenOpen(ProtoMap.arenaCBuyChallengeCount, player => {
       const arena = player.state('arena');
@@ -154,10 +154,11 @@ export default feature({
         award(player, awardsFor(rows, rank), false);
         player.push(ProtoMap.arenaSGetAward, settlement);
       }
-      // She has left in the middle of a show.
-      if (!claim(player).isDanAward) return;
-      const rank = rankAt(placeOf(weeks.ladder(player.game), player.actorId));
-      player.push(ProtoMap.arenaSGetAward, { type: weeks.SETTLED.promotion, ...rank });
+      // She has left in the middle of a show, and may have lost her place since.
+      for (const dan of claim(player)) {
+        const { rank = UNRANKED } = player.state('arena').log.find(fight => fight.dan === dan) ?? {};
+        player.push(ProtoMap.arenaSGetAward, { type: weeks.SETTLED.promotion, dan, rank });
+      }
     }),
     whenOpen(ProtoMap.arenaCWeekConfirm, player => {
       player.state('arena').seen = weeks.SEEN.all;

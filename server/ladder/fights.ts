@@ -101,8 +101,8 @@ export function logMessage(player: Player): Fields<ChallengeLog>[] {
 
 const coins = (count: number): Award => ({ type: eItemType.ARENA_COIN, id: 0, count });
 
-/** So many a day bring coins. A new dan is told of by whoever asks: its gifts come without a word. */
-export function claim(player: Player): { isDanAward: boolean } {
+/** So many a day bring coins. New dans are told of by whoever asks: their gifts come without a word. */
+export function claim(player: Player): number[] {
   const arena = player.state('arena');
   const left = conf().challengeAwardCount + cardBonus(player, eBonus.LADDER_PRIZES) - arena.paid;
   const prizes = arena.unclaimed.splice(0).slice(0, Math.max(0, left));
@@ -113,5 +113,5 @@ export function claim(player: Player): { isDanAward: boolean } {
   }
   const dans = arena.promotions.splice(0);
   for (const dan of dans) award(player, table('ArenaDanUpAwardConf')[dan]?.awards ?? [], false);
-  return { isDanAward: dans.length > 0 };
+  return dans;
 }

@@ -13,6 +13,7 @@ import { idOf } from '../neighbours/people.ts';
 import { suitFor } from '../neighbours/taste.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
+import { ladder } from './weeks.ts';
 
 const features = await loadFeatures();
 
@@ -98,6 +99,9 @@ describe('fights', () => {
     dressUp();
     fight(1);
     ann.close();
+    // Meanwhile others have taken her place: she still hears of the dan that she is paid for.
+    const { places } = ladder(game);
+    places.push(...places.splice(places.indexOf(playerOf('ann').actorId), 1));
     ann = Client.come(game, 'ann');
     ann.ask(ProtoMap.arenaCGetAward, {});
     expect(ann.last(ProtoMap.commAwardList)!.list).toMatchObject([{ count: 30 }]);
@@ -172,6 +176,8 @@ test('on Sunday the ladder closes for ten minutes, then everybody gets one settl
     vi.setSystemTime(new Date(2026, 3, day, hour, minute));
     ann.ask(ProtoMap.actorBeatTime, {});
   };
+  come('bob').close();
+  arenaOf('bob').settlements = [];
   ann.ask(ProtoMap.arenaCGetAward, {});
   ann.ask(ProtoMap.arenaCWeekConfirm, {});
   expect(info().base).toMatchObject({ theme: [1, 2], isTipsConfirmed: 3 });
@@ -189,6 +195,8 @@ test('on Sunday the ladder closes for ten minutes, then everybody gets one settl
   ann.heard.length = 0;
   ann.ask(ProtoMap.arenaCGetAward, {});
   expect(ann.heard.filter(({ id }) => id === ProtoMap.arenaSGetAward.id)).toHaveLength(2);
+  // Who hasn't been here since the first Sunday hears of that one alone.
+  expect(arenaOf('bob').settlements).toHaveLength(1);
   expect(ann.ask(ProtoMap.arenaRankList, { type: 3 })).toMatchObject({ theme: [2, 3], self: { name: 'ann号' } });
 });
 
@@ -212,16 +220,26 @@ test('a new season makes past coins of the present ones, and an advert lets thes
   ]);
 });
 
-test('somebody new has a place with her second outfit: the last', () => {
+test('somebody new has a place with both outfits, whichever she saves first: the last', () => {
   const eve = Client.come(game, 'eve');
   commands.get('plot')!(playerOf('eve'), ['15']);
   expect(info(eve)).toMatchObject({ rank: { dan: 0, rank: 268_435_455 }, suitList: [] });
   const clothesList = [10052, 40052, 50052, 70052].map(id => ({ id }));
-  eve.ask(ProtoMap.arenaSuit, { suit: { index: 1, clothesList } });
-  expect(fight(1, eve)).toBeUndefined();
   eve.ask(ProtoMap.arenaSuit, { suit: { index: 2, clothesList } });
+  expect(info(eve).suitList).toMatchObject([{ index: 2 }]);
+  expect(fight(1, eve)).toBeUndefined();
+  eve.ask(ProtoMap.arenaSuit, { suit: { index: 1, clothesList } });
   expect(info(eve).rank).toMatchObject({ dan: 1, rank: 7 });
   expect(info(eve).enemy.map(({ name }) => name)).toContain('今日打烊');
+});
+
+test('who looks at a ranking has nobody else’s file written', () => {
+  come('bob').close();
+  const save = vi.spyOn(game.store, 'save');
+  expect(ann.ask(ProtoMap.arenaRankList, { type: 1 }).list).toContainEqual(expect.objectContaining({ name: 'bob号' }));
+  ann.ask(ProtoMap.towerCRankList, { attrType: 1, isFirst: false });
+  expect(ann.last(ProtoMap.towerSRankList)!.list).toContainEqual(expect.objectContaining({ name: 'bob号' }));
+  expect(new Set(save.mock.calls.map(([{ name }]) => name))).toEqual(new Set(['ann号']));
 });
 
 test('neighbours are worth what their place tells', () => {

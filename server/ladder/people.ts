@@ -6,6 +6,7 @@ import { isNeighbour } from '../neighbours/people.ts';
 import type { Taste } from '../neighbours/taste.ts';
 import { appearance } from '../others.ts';
 import { sumOf, type Values, type Worth, worthOf } from '../outfits.ts';
+import type { Player } from '../Player.ts';
 import type { Rank } from './ladder.ts';
 
 /** What somebody has saved for one of the two themes. */
@@ -22,24 +23,33 @@ export interface Standing extends Rank {
 
 const THEMES = [1, 2, 3] as const;
 
-/** Both outfits, the first theme's first. Those of neighbours follow the themes. */
-function worthsOf(game: Game, { id, outfits }: Pick<Standing, 'id' | 'outfits'>, themes: readonly number[]): Worth[] {
-  if (isNeighbour(id)) return themes.map(theme => neighbourWorth(id, theme));
-  const player = game.anyone(id);
+/** One of somebody's outfits, and what it is worth. `index` is 1 for the first theme, 2 for the second. */
+interface Entry {
+  index: number;
+  worth: Worth;
+  cards: Outfit['cards'];
+}
+
+/** Those that she has: who saves the second outfit first still lacks the other. Those of neighbours follow the themes. */
+function entriesOf(game: Game, { id, outfits }: Pick<Standing, 'id' | 'outfits'>, themes: readonly number[]): Entry[] {
+  if (isNeighbour(id)) {
+    return themes.map((theme, i) => ({ index: i + 1, worth: worthOfTaste(tasteOf(id, theme)), cards: [] }));
+  }
+  const player = game.lookAt(id);
   if (!player) return [];
-  return (outfits ?? outfitsOf(game, id)).map(({ clothes, cards }) => worthOf(player, clothes, cards));
+  return (outfits ?? outfitsOf(player)).flatMap((outfit, i) =>
+    outfit ? [{ index: i + 1, worth: worthOf(player, outfit.clothes, outfit.cards), cards: outfit.cards }] : [],
+  );
 }
 
-function outfitsOf(game: Game, id: number): Outfit[] {
-  const { suits } = game.anyone(id)!.state('arena');
-  return [suits[1], suits[2]].filter(outfit => outfit !== undefined);
+function outfitsOf(player: Player): (Outfit | undefined)[] {
+  const { suits } = player.state('arena');
+  return [suits[1], suits[2]];
 }
 
-/** Her outfits as they are today, to be remembered. */
+/** Her outfits as they are today, to be remembered. Who has a place has both. */
 export const todaysOutfits = (game: Game, id: number) =>
-  isNeighbour(id) ? undefined : structuredClone(outfitsOf(game, id));
-
-const neighbourWorth = (id: number, theme: number) => worthOfTaste(tasteOf(id, theme));
+  isNeighbour(id) ? undefined : structuredClone(outfitsOf(game.lookAt(id)!).filter(outfit => outfit !== undefined));
 
 export function worthOfTaste({ clothes, factor }: Taste): Worth {
   const values = (row: (typeof clothes)[number]): Values => [
@@ -49,10 +59,6 @@ export function worthOfTaste({ clothes, factor }: Taste): Worth {
   ];
   return { own: [0, 0, 0], clothes: clothes.map(row => ({ id: row.id, values: values(row) })), cards: [] };
 }
-
-/** What her two outfits are worth together, each for its theme. */
-const powerOf = (worths: readonly Worth[], themes: readonly number[]) =>
-  worths.reduce((sum, worth, i) => sum + sumOf(worth, themes[i]!), 0);
 
 // ---- as clients get it
 
@@ -76,13 +82,13 @@ export function suitMessage(index: number, { clothes, cards }: Worth, slots: Out
 
 /** What somebody brings to a fight, and what it comes to. */
 export function fighter(game: Game, who: Pick<Standing, 'id' | 'outfits'>, themes: readonly number[]) {
-  const worths = worthsOf(game, who, themes);
-  const slots = who.outfits ?? todaysOutfits(game, who.id) ?? [];
+  const entries = entriesOf(game, who, themes);
   const attr: Fields<ChallengeData> = {
-    propValues: propValues(worths[0]?.own ?? [0, 0, 0]),
-    suitList: worths.map((worth, i) => suitMessage(i + 1, worth, slots[i]?.cards)),
+    propValues: propValues(entries[0]?.worth.own ?? [0, 0, 0]),
+    suitList: entries.map(({ index, worth, cards }) => suitMessage(index, worth, cards)),
   };
-  return { attr, power: powerOf(worths, themes) };
+  const power = entries.reduce((sum, { index, worth }) => sum + sumOf(worth, themes[index - 1]!), 0);
+  return { attr, power };
 }
 
 export function actorMessage(game: Game, standing: Standing, themes: readonly number[]): Fields<Actor> | undefined {

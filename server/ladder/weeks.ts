@@ -1,11 +1,11 @@
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Game } from '../Game.ts';
 import { CLIMBERS } from '../neighbours/ladderPlaces.ts';
-import { tellNow } from '../others.ts';
+import { lastHere, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS } from '../Store.ts';
 import { table } from '../tables.ts';
-import { momentOf } from '../time.ts';
+import { DAY, momentOf, seconds } from '../time.ts';
 import { type EndOf, type LadderState, ladderLists, rankAt, themesOf } from './ladder.ts';
 import { todaysOutfits } from './people.ts';
 
@@ -93,13 +93,16 @@ export function nextSeason(game: Game): void {
   beginSeason(game, state);
 }
 
-/** Keeps how they stood, and notes for everybody what she will hear when she asks. */
-function settle(game: Game, { places, weeks }: LadderState, type: number): EndOf {
+/**
+ * Keeps how they stood, and notes for everybody what she will hear when she asks. Nobody reads about weeks in which she was
+ * away.
+ */
+function settle(game: Game, { places, weeks, weekEnd }: LadderState, type: number): EndOf {
+  const weekStart = seconds(weekEnd) - 7 * DAY;
   const list = places.map((id, place) => {
-    game
-      .anyone(id)
-      ?.state('arena')
-      .settlements.push({ type, ...rankAt(place) });
+    const player = game.anyone(id);
+    const hears = player && (type !== SETTLED.week || lastHere(player.file) >= weekStart);
+    if (hears) player.state('arena').settlements.push({ type, ...rankAt(place) });
     return { id, ...rankAt(place), outfits: todaysOutfits(game, id) };
   });
   return { themes: [...themesOf(weeks)], list };

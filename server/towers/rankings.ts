@@ -72,7 +72,7 @@ function suitOf(game: Game, tower: number, id: number, floor: number) {
   if (isNeighbour(id)) {
     return suitMessage(1, worthOfTaste(tasteWorth(table('TowerConf')[tower]![floor]!.power, tower, floor)));
   }
-  const player = game.anyone(id)!;
+  const player = game.lookAt(id)!;
   const { clothesList, cardSlots } = player.state('tower')[tower]!.outfit;
   const clothes = clothesList.map(piece => piece.id);
   return suitMessage(1, worthOf(player, clothes, cardSlots), cardSlots);
