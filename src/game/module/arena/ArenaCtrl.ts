@@ -80,9 +80,14 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
     this.sendRequest(ProtoMap.arenaSuit, { suit }, model.onUpdateSuitChange, model);
   }
 
-  /** Opponents are counted from 1. She meets one at a time, whomever she taps meanwhile. */
+  /**
+   * Opponents are counted from 1, in the list that the server has told last. She meets one at a time, whomever she taps
+   * meanwhile, and nobody as long as others come in their place: she would find herself before somebody else.
+   */
   CArenaChallenge(index: number, ranksBefore: RanksBefore, opponent: proto.Actor): void {
-    if (App.Session.isWaitingFor(ProtoMap.arenaChallenge)) return;
+    const { arenaChallenge, arenaCRefresh, arenaInfo } = ProtoMap;
+    if ([arenaChallenge, arenaCRefresh, arenaInfo].some(entry => App.Session.isWaitingFor(entry))) return;
+    if (this.getModel().getEnemyList()[index - 1] !== opponent) return;
     this.sendRequest(ProtoMap.arenaChallenge, { index }, this.SArenaChallenge, this, [ranksBefore, opponent] as const);
   }
 

@@ -71,6 +71,30 @@ test('the ladder is there again when she comes back to it', () => {
   expect([view.labChallengeTimes.text, opponents(view).length]).toEqual(['10/10', 3]);
 });
 
+test.each([
+  ['on their way', 300],
+  ['rising from behind the rail', 0],
+])('while other opponents are %s, a tap on one who goes leads to nobody else', (_, delay) => {
+  const view = climb();
+  ServerLine.delay = delay;
+  onTestFinished(() => {
+    ServerLine.delay = 0;
+  });
+  const [first] = model().getEnemyList();
+  game.tap(view.btnRefresh);
+  expect(game.textOf(opponents(view)[0]!)).toContain(first!.name);
+  game.tap(opponents(view)[0]!);
+  game.pass(2000);
+  expect([arena().challenges, game.textOf(opponents(view)[0]!)]).toEqual([
+    10,
+    expect.not.stringContaining(first!.name),
+  ]);
+  const [next] = model().getEnemyList();
+  game.tap(opponents(view)[0]!);
+  game.pass(2000);
+  expect(arena().log[0]!.enemy.id).toBe(next!.actorId);
+});
+
 describe('a fight without the show', () => {
   let view: ArenaView;
   beforeEach(() => {
