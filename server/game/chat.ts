@@ -1,6 +1,7 @@
 import { eChat, eMsgType } from '#config/chatTypes';
 import { SystemInfo } from '#config/SystemInfo';
 import { ProtoMap } from '#proto/ProtoMap';
+import { tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { feature, on } from '../feature.ts';
 import type { Game } from '../Game.ts';
@@ -108,6 +109,10 @@ function privateMessage(game: Game, line: Line & { to: number }, isRead: boolean
 
 function command(player: Player, msg: string): void {
   if (!player.game.isTester(player.file.account)) return;
-  const [name, ...words] = msg.split(' ');
-  if (name!.startsWith('@')) commands.get(name!.slice(1))?.(player, words);
+  const [name = '', ...words] = msg.split(' ');
+  // Adverts are everybody's: they have been dealt with.
+  if (!name.startsWith('@') || name === '@ad') return;
+  const run = commands.get(name.slice(1));
+  if (run) run(player, words);
+  else tell(player, `没有${name}，只有${[...commands.keys()].toSorted().join('、')}`);
 }

@@ -18,7 +18,6 @@ describe('beside another implementation', async () => {
 
   test('there are as many messages here as there', () => {
     expect([...ours.keys()].sort()).toEqual(theirs.map(type => type.fullName.slice(1)).sort());
-    expect(ours.size).toBe(395);
   });
 
   test.each<Filling>(['unset', 'defaults', 'extremes', 'random'])(

@@ -6,7 +6,7 @@ import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { unlock } from '#core/utils/touch';
 import type { BaseUxView } from '#core/windows/BaseUxView';
-import { type DisplayObject, frame, Group, Image, Label, pass, stage, Tween } from '#engine';
+import { type DisplayObject, frame, Group, Label, pass, stage, Tween } from '#engine';
 import { intervalsFollowClock } from '#engine/net/Interval';
 import { fitToScreen } from '#platform/fitToScreen';
 import { initPlatform } from '#platform/platform';
@@ -19,6 +19,7 @@ import { tables } from '#server/tables';
 import { composeForTests } from './compose.ts';
 import { logIn } from './logIn.ts';
 import { openWindow } from './openWindow.ts';
+import { placeOf } from './reach.ts';
 import { ServerLine } from './ServerLine.ts';
 import { worldTexts } from './texts.ts';
 import { webInProcess } from './web.ts';
@@ -121,7 +122,7 @@ export class TestClient {
   /** Taps the middle of an object, as a finger does: what is hidden, covered or dead fails. What follows has its time. */
   tap(object: DisplayObject): void {
     const hindrance = this.tryTap(object);
-    if (hindrance) throw new Error(`${nameOf(object)} cannot be tapped: ${hindrance}`);
+    if (hindrance) throw new Error(`${placeOf(object)} cannot be tapped: ${hindrance}`);
   }
 
   /** Taps it if a finger reaches it; else nothing happens, and it says what is in the way. */
@@ -131,7 +132,7 @@ export class TestClient {
     const { x, y } = object.localToStage(object.width / 2, object.height / 2);
     const taken = stage.objectAt(x, y);
     const isReached = taken !== stage && (taken.isWithin(object) || object.isWithin(taken));
-    if (!isReached) return `${nameOf(taken)} is there`;
+    if (!isReached) return `${placeOf(taken)} is there`;
     stage.tap(x, y);
     this.pass(100);
     return '';
@@ -159,9 +160,4 @@ function textsOf(object: DisplayObject): string[] {
   if (!object.visible) return [];
   if (object instanceof Label) return object.text ? [object.text] : [];
   return object instanceof Group ? object.children.flatMap(textsOf) : [];
-}
-
-function nameOf(object: DisplayObject): string {
-  const part = Object.entries(object.parent ?? {}).find(([, value]) => value === object)?.[0];
-  return part ?? (object.name || (object instanceof Image && String(object.source)) || object.constructor.name);
 }

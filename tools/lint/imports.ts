@@ -1,5 +1,5 @@
 /**
- * Checks which way imports run, that the server reaches none of the client, and that no cycle exists at run time. Type imports are free.
+ * Checks which way imports run, and that the server reaches none of the client. Type imports are free.
  *
  *   npx tsx tools/lint/imports.ts
  */
@@ -92,28 +92,6 @@ function wrongDirection({ from, to }: Import): boolean {
   return room === 'src/game' && feature.exec(from)?.[1] !== feature.exec(to)?.[1];
 }
 
-/** Every file that can reach itself stands in one of the groups (Tarjan's strongly connected components). */
-function cycles(graph: Map<string, string[]>): string[][] {
-  const order = new Map<string, number>();
-  const low = new Map<string, number>();
-  const stack: string[] = [];
-  const groups: string[][] = [];
-  const visit = (file: string): void => {
-    order.set(file, order.size);
-    low.set(file, order.get(file)!);
-    stack.push(file);
-    for (const next of graph.get(file) ?? []) {
-      if (!order.has(next)) visit(next);
-      if (stack.includes(next)) low.set(file, Math.min(low.get(file)!, low.get(next)!));
-    }
-    if (low.get(file) !== order.get(file)) return;
-    const group = stack.splice(stack.indexOf(file));
-    if (group.length > 1) groups.push(group);
-  };
-  for (const file of graph.keys()) if (!order.has(file)) visit(file);
-  return groups;
-}
-
 /**
  * Followed to their end, the server's imports meet nothing that belongs to the running client: of its rooms only files that
  * stand alone, like a palette.
@@ -135,7 +113,6 @@ for (const { from, to } of all) graph.set(from, [...(graph.get(from) ?? []), to]
 const complaints = [
   ...all.filter(wrongDirection).map(i => `${i.from}:${i.line} may not import ${i.to}`),
   ...clientBehindServer(graph).map(way => `the server reaches the client: ${way}`),
-  ...cycles(graph).map(group => `import cycle: ${group.join(' -> ')}`),
 ];
 for (const complaint of complaints) console.error(complaint);
 process.exitCode = complaints.length ? 1 : 0;

@@ -46,7 +46,9 @@ if (!all && !names.length)
   console.log(`Windows:\n${columns(windows)}\nScenes:\n${columns(scenes)}\n--help tells more.`);
 const shots: Shot[] = [];
 // Scenes may leave the player behind, those of the shared rooms most of all: they come last.
-for (const name of all ? [...windows, ...scenes.toReversed()] : names) {
+const inOrder = [...windows, ...scenes.toReversed()];
+const wanted = all ? inOrder : names.toSorted((a, b) => inOrder.indexOf(a) - inOrder.indexOf(b));
+for (const name of wanted) {
   const shot = await take(page, { name, state, args });
   shots.push(shot);
   if (shot.path && !all) console.log(shot.path);

@@ -1,13 +1,5 @@
 import { type ColorMatrix, type DisplayObject, Group } from '#engine';
 
-/**
- * A skeleton is coloured as a whole; it takes the filters itself and passes them on. Anything else that wants this
- * declares the same member.
- */
-export interface FilteredAsWhole {
-  readonly filteredAsWhole: true;
-}
-
 export type Filters = readonly ColorMatrix[];
 
 /** Colour filters. The lists are shared by all that wear them, so nobody may change one. */
@@ -22,7 +14,10 @@ export class ShaderUtil {
   static readonly cucoloris_FILTERS: Filters = [silhouette(0, 0, 0, 0.5)];
   static readonly cucoloris_FILTERS1: Filters = [silhouette(162, 165, 189, 1)];
 
-  /** Puts the filters on every leaf below the object, or takes all filters off them. */
+  /**
+   * Puts the filters on every leaf below the object, or takes all filters off them. What declares `filteredAsWhole`, like a
+   * skeleton, takes them itself and passes them on.
+   */
   static setGray(object: DisplayObject | null | undefined, on: boolean, filters = ShaderUtil.GRAY_FILTERS): void {
     if (!object) return;
     if (object instanceof Group && !('filteredAsWhole' in object)) {

@@ -12,8 +12,7 @@ import { backdrop, curtain, pelmet } from '../story/theatre.ts';
 /** Her journal: a ring binder in cherry red cloth with dots. Every goal is a page, and a page that is done is torn out. */
 const CHERRY = ['#EE7188', '#D8465F', '#A92C49', '#6E1A36'] as const;
 
-/** The covers, w x h, with the spine at the left; pages lie from `PAGE` on. */
-export const PAGE = { x: 58, y: 22 } as const;
+/** The covers, w x h, with the spine at the left. */
 export function binder(w: number, h: number): string {
   const cover = rect(0, 0, w, h, 34, '#000');
   return (

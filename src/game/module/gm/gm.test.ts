@@ -38,6 +38,12 @@ test('what the client knows never reaches the server, and what is no command is 
   expect(heard).not.toHaveBeenCalled();
 });
 
+test('a command that nobody has names those that there are', () => {
+  send('@day 3');
+  game.pass(200);
+  expect(say).toHaveBeenLastCalledWith(expect.stringMatching(/^没有@day，.*newday/));
+});
+
 test('the performance panel comes and goes, and takes lines while it is there', () => {
   GameCmd.trace('nobody looks');
   send('@fps');
