@@ -1,7 +1,9 @@
+import type { SystemInfo } from '#config/SystemInfo';
 import type { Fields } from '#proto/message';
 import type { RequestEntry } from '#proto/ProtoMapEntry';
 import type { Game } from './Game.ts';
 import type { Player } from './Player.ts';
+import { mayUse } from './systems.ts';
 
 /** What a player's file holds: every feature adds its own part, `interface PlayerState { mail: MailState }`. */
 // biome-ignore lint/suspicious/noEmptyInterface: the features fill it
@@ -61,4 +63,14 @@ export function on<Q extends object, R extends object>(
   handle: (player: Player, request: Q) => [R] extends [never] ? void : Fields<R> | undefined,
 ): Answer {
   return { entry, handle: handle as Answer['handle'] };
+}
+
+/** As `on`, for those to whom the system is open. */
+export function whenOpen<Q extends object, R extends object>(
+  system: SystemInfo,
+  entry: RequestEntry<Q, R>,
+  handle: Parameters<typeof on<Q, R>>[1],
+): Answer {
+  const answer = (player: Player, request: Q) => (mayUse(player, system) ? handle(player, request) : undefined);
+  return on(entry, answer as typeof handle);
 }

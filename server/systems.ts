@@ -1,6 +1,7 @@
 import { eUnlock } from '#config/rows/mainUI';
-import { SystemInfo as S } from '#config/SystemInfo';
+import { eSystemName, SystemInfo as S } from '#config/SystemInfo';
 import type { SSysPreview } from '#proto/gen/actor';
+import { tell } from './belongings.ts';
 import type { Player } from './Player.ts';
 import { table } from './tables.ts';
 import { dayOf } from './time.ts';
@@ -36,6 +37,13 @@ export function previews(player: Player): SSysPreview[] {
 }
 
 export const isOpen = (player: Player, sysId: S) => built.has(sysId) && !unmet(player, sysId);
+
+/** As `isOpen`, for what she has asked for: where it is closed she hears so. */
+export function mayUse(player: Player, sysId: S): boolean {
+  const isIn = isOpen(player, sysId);
+  if (!isIn) tell(player, `${eSystemName[sysId]}尚未开启`);
+  return isIn;
+}
 
 /** 0 when the system is open, else the number of the first condition that isn't met. */
 function unmet(player: Player, sysId: S): number {

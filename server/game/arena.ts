@@ -6,11 +6,10 @@ import { TARGET } from '#content/ids/targets';
 import type { BaseInfo, SGetAward, SInfo, Suit } from '#proto/gen/arena';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
-import type { RequestEntry } from '#proto/ProtoMapEntry';
 import { award, keepers, pay, tell } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { total } from '../deeds.ts';
-import { feature, on, type Start } from '../feature.ts';
+import { feature, on, type Start, whenOpen } from '../feature.ts';
 import { challenge, claim, conf, logMessage, type Memory, mostChallenges } from '../ladder/fights.ts';
 import { introduce } from '../ladder/introduce.ts';
 import { isClosed, ladderLists, placeOf, rankAt, themesOf } from '../ladder/ladder.ts';
@@ -111,10 +110,10 @@ export default feature({
   },
 
   requests: [
-    whenOpen(ProtoMap.arenaInfo, info),
-    whenOpen(ProtoMap.arenaSuit, (player, { suit }) => save(player, suit)),
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaInfo, info),
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaSuit, (player, { suit }) => save(player, suit)),
 
-    whenOpen(ProtoMap.arenaCRefresh, player => {
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaCRefresh, player => {
       const arena = player.state('arena');
       const state = weeks.ladder(player.game);
       if (isClosed(state)) return tell(player, CLOSED);
@@ -126,7 +125,7 @@ export default feature({
       tellOpponents(player, state);
     }),
 
-    whenOpen(ProtoMap.arenaChallenge, (player, { index }) => {
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaChallenge, (player, { index }) => {
       const reply = challenge(player, index);
       if (!reply) tell(player, isClosed(weeks.ladder(player.game)) ? CLOSED : '现在不能挑战');
       return reply;
@@ -134,7 +133,7 @@ export default feature({
     /** Always answered: whoever shows a result waits for it. */
     on(ProtoMap.arenaGetChallengeAward, player => ({ isDanAward: claim(player).length > 0 })),
 
-    whenOpen(ProtoMap.arenaCBuyChallengeCount, player => {
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaCBuyChallengeCount, player => {
       const arena = player.state('arena');
       if (arena.challenges >= mostChallenges(player)) return tell(player, '次数已满');
       if (arena.bought >= conf().buyChallengeMax) return tell(player, '今日购买次数已用完');
@@ -143,11 +142,11 @@ export default feature({
       player.push(ProtoMap.arenaSUpdateSurplusChallenge, { surplusChallenge: ++arena.challenges });
     }),
 
-    whenOpen(ProtoMap.arenaRankList, (player, { type }) => rankList(player, type)),
-    whenOpen(ProtoMap.arenaChallengeLog, player => ({ log: logMessage(player) })),
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaRankList, (player, { type }) => rankList(player, type)),
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaChallengeLog, player => ({ log: logMessage(player) })),
 
     /** Their gifts come without a word: the client shows them with the settlement. */
-    whenOpen(ProtoMap.arenaCGetAward, player => {
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaCGetAward, player => {
       for (const settlement of player.state('arena').settlements.splice(0)) {
         const { type, dan, rank } = settlement;
         const rows = table(type === weeks.SETTLED.week ? 'ArenaWeekAwardConf' : 'ArenaSeasonAwardConf')[dan];
@@ -160,24 +159,15 @@ export default feature({
         player.push(ProtoMap.arenaSGetAward, { type: weeks.SETTLED.promotion, dan, rank });
       }
     }),
-    whenOpen(ProtoMap.arenaCWeekConfirm, player => {
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaCWeekConfirm, player => {
       player.state('arena').seen = weeks.SEEN.all;
     }),
 
-    whenOpen(ProtoMap.arenaShopBuy, (player, { id }) => void buy(player, id)),
+    whenOpen(SystemInfo.ARENA, ProtoMap.arenaShopBuy, (player, { id }) => void buy(player, id)),
   ],
 });
 
 const CLOSED = '时尚天梯结算中';
-
-function whenOpen<Q extends object, R extends object>(
-  entry: RequestEntry<Q, R>,
-  handle: Parameters<typeof on<Q, R>>[1],
-) {
-  const answer = (player: Player, request: Q) =>
-    isOpen(player, SystemInfo.ARENA) ? handle(player, request) : undefined;
-  return on(entry, answer as typeof handle);
-}
 
 // ---- what clients ask for
 

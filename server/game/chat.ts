@@ -8,7 +8,7 @@ import type { Game } from '../Game.ts';
 import { type Line, lineMessage, newLine, talk } from '../lines.ts';
 import { areClose, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
-import { built } from '../systems.ts';
+import { built, mayUse } from '../systems.ts';
 import { seconds } from '../time.ts';
 import { watchAdvert } from './comm.ts';
 
@@ -60,8 +60,11 @@ export default feature({
     on(ProtoMap.chatChat, (player, { channel, msg, actorId }) => {
       watchAdvert(player, msg);
       if (channel === eChat.Commands) command(player, msg);
-      else if (channel === eChat.World) sayToAll(player.game, player.actorId, msg);
-      else if (channel === eChat.Friend && areClose(player, actorId)) write(player, actorId, msg);
+      else if (channel === eChat.World) {
+        if (mayUse(player, SystemInfo.WorldChat)) sayToAll(player.game, player.actorId, msg);
+      } else if (channel === eChat.Friend && areClose(player, actorId)) {
+        if (mayUse(player, SystemInfo.FriendChat)) write(player, actorId, msg);
+      }
     }),
     on(ProtoMap.chatCMsgRead, (player, { ids }) => {
       for (const line of player.state('chat').lines) if (ids.includes(line.id)) line.isRead = true;

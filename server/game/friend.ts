@@ -8,7 +8,7 @@ import type { Game } from '../Game.ts';
 import { appearance, bonds, lastSeen, tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
 import { LODGERS, type PlayerFile } from '../Store.ts';
-import { built } from '../systems.ts';
+import { built, mayUse } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { forgetTalk } from './chat.ts';
@@ -102,10 +102,10 @@ export default feature({
         tell(player, isFull(player) ? '您的好友列表已满' : '对方的好友列表已满');
         player.push(ProtoMap.friendAddReqResult, { isAccepted: false, actorId });
       } else if (isWished) answer(player, actorId, true);
-      else {
+      else if (mayUse(player, SystemInfo.FRIEND)) {
         ask(player, other);
         tell(player, '门铃响了，等她来开门');
-      }
+      } else player.push(ProtoMap.friendAddReqResult, { isAccepted: false, actorId });
     }),
 
     on(ProtoMap.friendAddResp, (player, { isAccepted, actorId }) => {

@@ -5,7 +5,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import type { CChangeGuildInfo } from '#proto/gen/guild';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
-import { feature, on } from '../feature.ts';
+import { feature, on, whenOpen } from '../feature.ts';
 import { beginDays } from '../guilds/days.ts';
 import * as funds from '../guilds/funds.ts';
 import { allGuilds, found, guildOf, isEmblem, isFull, ledBy, settings } from '../guilds/guilds.ts';
@@ -15,7 +15,7 @@ import * as telling from '../guilds/tell.ts';
 import { isLegible, plainName } from '../names.ts';
 import { bonds } from '../others.ts';
 import type { Player } from '../Player.ts';
-import { built } from '../systems.ts';
+import { built, mayUse } from '../systems.ts';
 import { DAY, seconds } from '../time.ts';
 import { adverts } from './comm.ts';
 
@@ -112,11 +112,13 @@ export default feature({
       }),
     })),
     on(ProtoMap.guildCMyJoinList, telling.tellApplications),
-    on(ProtoMap.guildCJoinGuild, (player, { guildId }) => membership.apply(player, byId(player, guildId))),
+    whenOpen(SystemInfo.GUILD, ProtoMap.guildCJoinGuild, (player, { guildId }) =>
+      membership.apply(player, byId(player, guildId)),
+    ),
     on(ProtoMap.guildCCancelJoinGuild, (player, { guildId }) =>
       membership.withdraw(player.game, byId(player, guildId), player.actorId),
     ),
-    on(ProtoMap.guildCCreateGuild, (player, { guildName, guildHead }) => {
+    whenOpen(SystemInfo.GUILD, ProtoMap.guildCCreateGuild, (player, { guildName, guildHead }) => {
       const { game, actorId } = player;
       const name = plainName(guildName);
       if (guildOf(game, actorId) || !isEmblem(guildHead) || !isFreeName(player, name)) return;
@@ -154,7 +156,7 @@ export default feature({
     }),
     on(ProtoMap.chatChat, (player, { channel, msg }) => {
       const guild = channel === eChat.Guild && guildOf(player.game, player.actorId);
-      if (!guild) return;
+      if (!guild || !mayUse(player, SystemInfo.GuildChat)) return;
       say(player.game, guild, player.actorId, msg);
       // Whoever speaks has read what was said.
       markRead(player);

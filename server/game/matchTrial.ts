@@ -7,7 +7,7 @@ import { cardBonus, dailyShares } from '../cardBonus.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { type ContestOutfit, isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
-import { built, isOpen } from '../systems.ts';
+import { built, mayUse } from '../systems.ts';
 import { table } from '../tables.ts';
 
 declare module '../feature.ts' {
@@ -95,11 +95,7 @@ dailyShares.set(eBonus.TRIAL_CHALLENGES, (player, more) => {
   tellTrial(player);
 });
 
-function isAllowed(player: Player): boolean {
-  const isIn = isOpen(player, SystemInfo.MATCH_TRIAL);
-  if (!isIn) tell(player, '搭配考验尚未开启');
-  return isIn;
-}
+const isAllowed = (player: Player) => mayUse(player, SystemInfo.MATCH_TRIAL);
 
 function payOut(player: Player): void {
   const { won } = player.state('trial');

@@ -10,7 +10,7 @@ const features = await loadFeatures();
 let game: Game;
 let ann: Client;
 let bob: Client;
-const come = (account: string) => Client.come(game, account);
+const come = (account: string) => Client.comeFar(game, account);
 const id = (account: string) => game.store.ofAccount(account)[0]!.actorId;
 const friends = (account: string) => game.anyone(id(account))!.state('friend').friends;
 /** Seconds in which everybody who is there plays on. */
@@ -50,6 +50,19 @@ describe('friends', () => {
     expect(seen()).toBeGreaterThan(0);
     come('bob');
     expect(seen()).toBe(0);
+  });
+
+  test('a newcomer for whom the town is closed rings and talks nowhere, but opens her door', () => {
+    const eve = Client.come(game, 'eve');
+    const asks = (client: Client) => client.last(ProtoMap.friendQueryList)!.list.map(({ actorId }) => actorId);
+    eve.ask(ProtoMap.friendAddReq, { actorId: id('bob') });
+    eve.ask(ProtoMap.chatChat, { channel: 2, msg: '早' });
+    // She can ask again when friends are open to her.
+    expect(eve.last(ProtoMap.friendAddReqResult)).toEqual({ isAccepted: false, actorId: id('bob') });
+    expect([asks(bob), linesOf(bob), eve.last(ProtoMap.commTipmsg)!.msg]).toEqual([[], [], '世界聊天尚未开启']);
+    ann.ask(ProtoMap.friendAddReq, { actorId: id('eve') });
+    eve.ask(ProtoMap.friendAddReq, { actorId: id('ann') });
+    expect(friends('eve')).toEqual([id('ann')]);
   });
 
   test('two who ask each other are friends at once', () => {

@@ -6,7 +6,7 @@ import { commands } from '../commands.ts';
 import { feature, on, type Start } from '../feature.ts';
 import { type ContestOutfit, isAdmitted, powerOf } from '../outfits.ts';
 import type { Player } from '../Player.ts';
-import { built, isOpen } from '../systems.ts';
+import { built, mayUse } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { climbs, leaders, ranking } from '../towers/rankings.ts';
@@ -96,11 +96,7 @@ export default feature({
   ],
 });
 
-function isAllowed(player: Player): boolean {
-  const isIn = isOpen(player, SystemInfo.TOWER);
-  if (!isIn) tell(player, '风格进阶尚未开启');
-  return isIn;
-}
+const isAllowed = (player: Player) => mayUse(player, SystemInfo.TOWER);
 
 /** In silence where there is no such tower. */
 const climbOf = (player: Player, tower: number): Climb | undefined =>

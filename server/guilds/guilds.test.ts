@@ -19,7 +19,7 @@ let cleo: Client;
 let ann: Client;
 let club: Guild;
 const id = (account: string) => game.store.ofAccount(account)[0]!.actorId;
-const come = (account: string) => Client.come(game, account);
+const come = (account: string) => Client.comeFar(game, account);
 /** As a client sends it: what isn't named isn't there. */
 const send = <Q extends object, R extends object>(client: Client, entry: RequestEntry<Q, R>, body: Fields<Q>) =>
   client.ask(entry, entry.request.decode(entry.request.encode(body), true) as Fields<Q>);

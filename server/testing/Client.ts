@@ -26,6 +26,14 @@ export class Client implements Link {
     return client;
   }
 
+  /** Somebody who is far enough in the story that the town is open to her. */
+  static comeFar(game: Game, account: string): Client {
+    const client = Client.come(game, account);
+    const plot = game.player(game.store.ofAccount(account)[0]!.actorId)!.state('plot');
+    plot.sectionId = Math.max(plot.sectionId, 15);
+    return client;
+  }
+
   push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void {
     this.heard.push({ id: entry.id, body: entry.response.create(body) });
   }

@@ -17,8 +17,7 @@ let other: Client;
 let otherId: number;
 beforeEach(async () => {
   game = await startClient();
-  other = new Client(game.server);
-  other.enter('other');
+  other = Client.comeFar(game.server, 'other');
   otherId = game.server.store.ofAccount('other')[0]!.actorId;
 });
 

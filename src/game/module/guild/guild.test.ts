@@ -108,6 +108,7 @@ it('what is said in one guild doesn’t count in the next, nor do its gifts', as
 
 it('a player without a guild finds one, or founds her own', async () => {
   await start('new');
+  game.player.state('plot').sectionId = 15;
   const other = new Client(game.server);
   other.enter('other');
   const hall = game.openWindow<GuildView>('GuildView');
