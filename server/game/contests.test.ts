@@ -1,5 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import { eItemType } from '#config/itemTypes';
 import { ProtoMap } from '#proto/ProtoMap';
+import { keepers } from '../belongings.ts';
 import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
 import type { Player } from '../Player.ts';
@@ -73,6 +75,19 @@ it('a tower that is done, one without an outfit and one that isnâ€™t there canâ€
   ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@tower 3 20' });
   expect([3, 2, 4].map(challenge)).toEqual([undefined, undefined, undefined]);
   expect([climb(3).won, climb(2).level]).toEqual([[], 0]);
+});
+
+it('what she has won before a cut is paid when she comes back, once', () => {
+  const own = () => [player.state('role').diamond, keepers.get(eItemType.ITEM)!.count(player, 2011)];
+  const [diamonds, threads] = own() as [number, number];
+  ann.ask(ProtoMap.matchTrialChallenge, { num: 1, times: 1 });
+  challenge(1);
+  expect(own()).toEqual([diamonds, threads]);
+  for (let i = 0; i < 2; i++) {
+    ann.ask(ProtoMap.matchTrialCInfo, {});
+    ann.ask(ProtoMap.towerCRankList, { isFirst: true });
+    expect(own()).toEqual([diamonds + 20, threads + 2]);
+  }
 });
 
 it('whoever climbs higher stands higher; of two on one floor the faster one', () => {

@@ -16,6 +16,10 @@ export interface Fight {
   isFast: boolean;
 }
 
+/** She sees a fight or its verdict. Where nobody shows her one, as she has left before the answer, its prize comes at once. */
+export const isFightShown = () =>
+  App.ViewMgr.isShow('StoryBattleSceneView') || App.ViewMgr.isShow('MatchTrialBattleTipsView');
+
 /**
  * Shows how it went, and the verdict. `told` runs when that shows, `claim` when she has tapped it away. Testers can leave
  * the stage before its end: whoever shows the fight calls what this gives when she comes back, and both run then.

@@ -116,7 +116,12 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
   // ---- answers
 
   private SArenaChallenge(reply: proto.SChallenge, [ranksBefore, opponent]: readonly [RanksBefore, proto.Actor]): void {
-    if (reply.enemy) return this.getModel().onArenaChallengeChange(reply, ranksBefore, opponent);
+    if (reply.enemy) {
+      this.getModel().onArenaChallengeChange(reply, ranksBefore, opponent);
+      // She has left the ladder before the answer: nobody shows her how it went.
+      if (!isFighting()) this.CArenaGetChallengeAward();
+      return;
+    }
     const text = '玩家排名已变化,请重新挑战哦';
     App.ViewMgr.open(ViewConf.CommonTipsView, [new CommonTipsViewParam(App._T.find('TITLE1'), text, 1)]);
   }

@@ -267,6 +267,20 @@ test('the log tells of her fights, shows what the other wore, and is there again
   expect(game.window('ArenaRecordTipsView')).not.toBeNull();
 });
 
+test('who leaves the ladder before the answer has her coins at once', () => {
+  const view = climb();
+  ServerLine.delay = 300;
+  onTestFinished(() => {
+    ServerLine.delay = 0;
+  });
+  const { coins } = arena();
+  game.tap(opponents(view)[0]!);
+  game.tap(view.btnBack);
+  game.pass(2000);
+  expect([game.window('ArenaView'), arena().unclaimed]).toEqual([null, []]);
+  expect(arena().coins).toBeGreaterThan(coins);
+});
+
 describe('the rankings', () => {
   let view: ArenaRankView;
   beforeEach(() => {

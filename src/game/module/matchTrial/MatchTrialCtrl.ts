@@ -1,4 +1,7 @@
+import { isFightShown } from '#common/battle/showFight';
 import { isSameOutfit } from '#common/dressUp/contest/outfit';
+import { GameWinManager } from '#common/unlock/GameWinManager';
+import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
 import type { SChallenge, SInfo, Suit } from '#proto/gen/matchtrial';
@@ -31,6 +34,7 @@ export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
 
   /** Her outfit may be worth something else. The answer pays what she has won: not before she has seen how. */
   askAgain(): void {
+    if (!GameWinManager.getIsOpen(SystemInfo.MATCH_TRIAL, false)) return;
     this.isAskedLater = this.isShowing || App.Session.isWaitingFor(ProtoMap.matchTrialChallenge);
     if (!this.isAskedLater) this.CMatchTrialInfo();
   }
@@ -56,6 +60,7 @@ export class MatchTrialCtrl extends BaseController<MatchTrialModel> {
   private SMatchTrialChallenge(reply: SChallenge): void {
     this.isShowing = true;
     this.getModel().onMatchTrialChallengeChange(reply);
+    if (!isFightShown()) this.CMatchTrialGetChallengeAward();
   }
 
   CMatchTrialGetChallengeAward(): void {

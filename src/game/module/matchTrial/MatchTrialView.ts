@@ -220,7 +220,7 @@ export class MatchTrialView extends RoomView {
 
   /** The outfit may be worth something else when she comes back. */
   private dressUp(): void {
-    const back = new CallFunc(this.ctrl.CMatchTrialInfo, this.ctrl);
+    const back = new CallFunc(this.ctrl.askAgain, this.ctrl);
     App.ViewMgr.open(ViewConf.MatchTrialClothesTipsView, [this.chosen + 1], back);
   }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { tryingOn, useSheet } from '#common/dressUp/testing/useSheet';
 import { GuardHeartEvents } from '#common/events/GuardHeartEvents';
+import { ScheduleEvents } from '#common/events/ScheduleEvents';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import type { Player } from '#server/Player';
@@ -122,16 +123,38 @@ it('without the show the verdict comes at once, measured by the level that was f
   expect(game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!.labScore.text).toBe('300');
 });
 
-it('what she won before the page was closed comes at her next visit, once', () => {
-  const own = count(2011);
-  App.getCtrl('MatchTrialCtrl').CMatchTrialChallenge(1, 1);
-  game.pass(100);
-  App.ViewMgr.close('MatchTrialView');
-  for (let i = 0; i < 2; i++) {
-    App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
-    game.pass(100);
-  }
-  expect(count(2011)).toBe(own + 2);
+/** Challenges, and does something else before the answer comes. */
+function challengeAnd(act: () => void): void {
+  ServerLine.delay = 300;
+  onTestFinished(() => {
+    ServerLine.delay = 0;
+  });
+  game.tap(salon.list.getRow(3)!);
+  game.tap(salon.btnChallenge);
+  act();
+}
+
+it('who leaves before the answer has her reward at once, and once', () => {
+  const own = count(2017);
+  challengeAnd(() => game.tap(salon.btnBack));
+  game.pass(2000);
+  expect([game.window('MatchTrialView'), count(2017)]).toEqual([null, own + 2]);
+  salon = game.openWindow('MatchTrialView');
+  game.pass(2000);
+  expect(count(2017)).toBe(own + 2);
+});
+
+it('who looks at her clothes before the answer sees the verdict first, and then her reward', async () => {
+  const own = count(2017);
+  challengeAnd(() => game.tap(salon.btnSuit));
+  until(() => game.window('StoryBattleSceneView') !== null);
+  await game.webAnswers();
+  until(() => game.window('MatchTrialBattleTipsView') !== null);
+  expect([game.window('MatchTrialClothesTipsView'), count(2017)]).toEqual([null, own]);
+  game.pass(700);
+  game.tap(game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!);
+  game.pass(1000);
+  expect(count(2017)).toBe(own + 2);
 });
 
 it('a new day asks for another theme, of which she has passed other levels', () => {
@@ -236,6 +259,14 @@ it.each([
   for (const cards of risen) App.getModel('GuardHeartModel').dispatch(GuardHeartEvents.GUARDHEART_CARDS_UPGRADE, cards);
   game.pass(200);
   expect(ask).toHaveBeenCalledTimes(times);
+});
+
+it('nobody who hasn’t heard of the trial is told that it is closed', async () => {
+  await begin('new');
+  const told = toasts();
+  App.getModel('ScheduleModel').dispatch(ScheduleEvents.SCHEDULE_THEME_LVUP, [trial().theme]);
+  game.pass(500);
+  expect(told).not.toHaveBeenCalled();
 });
 
 it('the trial calls when she would win the next level, and each morning until she has looked in', () => {

@@ -1,3 +1,4 @@
+import { isFightShown } from '#common/battle/showFight';
 import { isSameOutfit, type SavedOutfit } from '#common/dressUp/contest/outfit';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
@@ -56,6 +57,7 @@ export class TowerCtrl extends BaseController<TowerModel> {
 
   private STowerChallenge(reply: SChallenge): void {
     this.getModel().onTowerChallengeChange(reply);
+    if (!isFightShown()) this.CTowerGetChallengeAward(reply.attrType);
   }
 
   CTowerGetChallengeAward(attrType: number): void {

@@ -88,14 +88,19 @@ it('a challenge that is tapped twice is one, measured by the floor that was foug
   expect([climb(1).level, verdict().labScore.text, door().labNeed.text]).toEqual([7, '1050', '1200']);
 });
 
-it('what she won before the page was closed comes when she sees the towers again, once', () => {
+it('who closes the door before the answer has her reward at once, and once', () => {
   const before = player.state('role').diamond;
-  App.getCtrl('TowerCtrl').CTowerChallenge(1);
-  game.pass(100);
-  for (let i = 0; i < 2; i++) {
-    App.getCtrl('TowerCtrl').CTowerRankList(0, true);
-    game.pass(100);
-  }
+  enter(1);
+  ServerLine.delay = 300;
+  onTestFinished(() => {
+    ServerLine.delay = 0;
+  });
+  game.tap(door().btnChallenge);
+  App.ViewMgr.close('TowerChallengeTipsView');
+  game.pass(2000);
+  expect([climb(1).level, player.state('role').diamond]).toEqual([7, before + 20]);
+  App.getCtrl('TowerCtrl').CTowerRankList(0, true);
+  game.pass(2000);
   expect(player.state('role').diamond).toBe(before + 20);
 });
 
