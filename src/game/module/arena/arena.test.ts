@@ -1,6 +1,7 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
+import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { type DisplayObject, EngineEvent, Ev } from '#engine';
 import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/taste';
@@ -180,6 +181,32 @@ describe('her two outfits', () => {
     expect(toasts).toEqual(['第1套装扮保存成功', '第2套装扮保存成功']);
     for (const i of [1, 2]) expect(arena().suits[i]!.clothes).not.toEqual(before[i]!.clothes);
     expect(view.btnReplace.visible).toBe(true);
+  });
+
+  test('who looks at the other outfit meanwhile hears that hers is saved', () => {
+    App.getModel('GuardHeartModel').getAllCardList = () => [];
+    ServerLine.delay = 400;
+    onTestFinished(() => {
+      ServerLine.delay = 0;
+    });
+    game.tap(view.btnReplace);
+    expect(view.btnCard.label).toBe('保存主题一');
+    game.tap(view.btnCard);
+    game.tap(view.btnBack);
+    game.tap(view.tabBar.getRow(1)!);
+    game.pass(3000);
+    expect([toasts, view.labTab.text]).toEqual([['第1套装扮保存成功'], '主题二']);
+  });
+
+  test('a new week asks for other themes, and leaves on her what she is trying on', () => {
+    game.tap(view.btnReplace);
+    view.tryOn.selectCloset(view.clothes.includes(10021) ? 10023 : 10021);
+    const { clothes } = view;
+    const charm = view.labThemeNum.text;
+    App.getCtrl('ChatCtrl').CChat(0, '@arena week');
+    game.pass(500);
+    expect([view.clothes, App.getModel('DressUpModel').theme]).toEqual([clothes, 2]);
+    expect([view.labThemeNum.text === charm, view.imgTheme.source]).toEqual([false, getClotheAttrIcon(2)]);
   });
 
   test('what she has changed is dropped by the way back, and the next one leaves', () => {

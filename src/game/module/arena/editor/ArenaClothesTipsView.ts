@@ -1,4 +1,4 @@
-import { ContestEditor } from '#common/dressUp/contest/ContestEditor';
+import { ContestEditor, type ContestTerms } from '#common/dressUp/contest/ContestEditor';
 import { mapOf } from '#common/dressUp/contest/outfit';
 import type { DressUpItemSelectorEx } from '#common/dressUp/DressUpItemSelector';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
@@ -25,6 +25,8 @@ export class ArenaClothesTipsView extends ContestEditor {
   /** The outfit that shows: 0 for the first theme, 1 for the second. */
   private clothesType = 0;
   private readonly themeNumArr = [0, 0];
+  /** The outfit that is being saved: meanwhile she may look at the other one. */
+  private sent: number | null = null;
   /** Both outfits are being made anew, one after the other. */
   private isAll = false;
   private isEditing = false;
@@ -59,6 +61,7 @@ export class ArenaClothesTipsView extends ContestEditor {
   override open(): void {
     super.open();
     this.model.addEventListen(ArenaModel.ARENA_UPDATASUIT_CHANGE, this.updateSuit, this);
+    this.model.addEventListen(ArenaModel.ARENA_INFO_CHANGE, this.onInfo, this);
     this.initThemeValue();
     this.tabBar.selectedIndex = 0;
     this.showSuit(0);
@@ -70,6 +73,19 @@ export class ArenaClothesTipsView extends ContestEditor {
       const [clothes, cards] = [this.model.getClothesList(i), this.model.getCardSlotsList(i)];
       this.themeNumArr[i] = this.model.getClothesTypeAttr(clothes, cards, this.themeOf(i));
     }
+  }
+
+  /** The other outfit is saved, or a new week asks for other themes. What she has put on stays. */
+  private onInfo(): void {
+    this.initThemeValue();
+    this.changeTerms({ theme: this.themeOf(this.clothesType), power: 0 });
+    this.showScore();
+    this.sheet.updateUI();
+  }
+
+  protected override changeTerms(terms: ContestTerms): void {
+    super.changeTerms(terms);
+    this.imgTheme.source = getClotheAttrIcon(terms.theme);
   }
 
   private themeOf(suitIdx: number): number {
@@ -84,8 +100,8 @@ export class ArenaClothesTipsView extends ContestEditor {
     if (this.tabBar.selectedIndex !== clothesType) this.tabBar.selectedIndex = clothesType;
     const theme = this.themeOf(clothesType);
     const rows = this.isAll ? App.getModel('ClosetModel').getClotheMaxList(theme) : this.latest();
-    this.imgTheme.source = getClotheAttrIcon(theme);
     this.labTab.text = `主题${NUMBERS[clothesType]}`;
+    this.btnCard.label = `保存${this.labTab.text}`;
     this.showCards(this.model.getCardSlotsList(clothesType));
     this.dressFor({ theme, power: 0 }, mapOf(rows));
     if (this.isAll) return this.sheet.showListOnekey(rows);
@@ -143,15 +159,18 @@ export class ArenaClothesTipsView extends ContestEditor {
   // ---- saving
 
   protected override send(clothesList: { id: number }[], cardSlots: CarriedCard[]): void {
-    App.getCtrl('ArenaCtrl').CArenaSuit({ index: this.clothesType + 1, clothesList, cardSlots });
+    this.sent = this.clothesType;
+    App.getCtrl('ArenaCtrl').CArenaSuit({ index: this.sent + 1, clothesList, cardSlots });
   }
 
   /** A reply that comes twice ends nothing: it says which outfit it is about. */
   private updateSuit({ suit }: SUpdateSuit): void {
     const saved = (suit?.index ?? 0) - 1;
-    if (saved !== this.clothesType) return;
+    if (saved !== this.sent) return;
+    this.sent = null;
     this.answered();
     App.TipsCtrl.popTip(formatLang(App._T.find('ArenaTips13'), saved + 1));
+    if (saved !== this.clothesType) return this.onInfo();
     if (this.isAll && saved === 0) return this.showSuit(1);
     this.isAll = false;
     this.showSuit(saved);
