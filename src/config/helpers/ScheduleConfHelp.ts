@@ -205,13 +205,9 @@ function byWorth(a: ScheduleTaskConf, b: ScheduleTaskConf): number {
 }
 
 function worthOf({ id, type }: ScheduleTaskConf): number[] {
-  const leads = ScheduleConfHelp.getIsNewTask(id, type);
-  return [
-    -leads,
-    leads && ScheduleConfHelp.getPreTaskMinCount(id),
-    -ScheduleConfHelp.getIsNewClothes(id),
-    -ScheduleConfHelp.getIsNewEvent(id),
-  ];
+  // With nothing left to make, the next trip waits for another one alone.
+  const left = ScheduleConfHelp.getIsNewTask(id, type) && Math.max(0, ScheduleConfHelp.getPreTaskMinCount(id));
+  return [left ? 0 : 1, left, -ScheduleConfHelp.getIsNewClothes(id), -ScheduleConfHelp.getIsNewEvent(id)];
 }
 
 registerClasses({ ScheduleConfHelp });

@@ -185,11 +185,11 @@ it('nobody can be on two trains for one trip', () => {
 
 it('recommended first, those under way last; what soon opens another trip before the rest', () => {
   const order = Help.getScheduleTaskAllList().map(({ id, recommend, ongoing }) => [id, recommend, ongoing]);
-  expect(order.slice(0, 3).every(([, recommend]) => recommend)).toBe(true);
+  // The market (1) has been made often enough: the wheel only waits for the cinema (7).
+  expect(order.slice(0, 3)).toEqual([[3, 1, 0], [7, 1, 0], [2, 1, 0]]); // biome-ignore format: a table
   expect(order.slice(-2)).toEqual([[4, 0, 1], [11, 0, 1]]); // biome-ignore format: a table
   // Three times to the cinema, and the wheel opens.
   expect([Help.getIsNewTask(7, 1), Help.getPreTaskMinCount(7), Help.getIsNewTask(1, 1)]).toEqual([1, 3, 1]);
-  expect(order[0]![0]).toBe(3);
 });
 
 it('more trips are bought where the limits of the day allow it', () => {
