@@ -45,9 +45,8 @@ export class CfgDecoder {
   private limit = 0;
   /** The containers that the last tick left unfinished, the innermost first. */
   private readonly pause: Frame[] = [];
-
-  private callback!: (root: ConfigRecord) => void;
-  private onError?: (error: Error) => void;
+  private root: ConfigValue | typeof PAUSED = PAUSED;
+  private error: Error | null = null;
 
   constructor(private readonly archive: Bytes) {}
 
@@ -57,32 +56,41 @@ export class CfgDecoder {
     bytesPerTick = 0,
     onError?: (error: Error) => void,
   ): void {
-    this.callback = callback as unknown as (root: ConfigRecord) => void;
-    this.onError = onError;
     this.decoSize = Math.trunc(bytesPerTick) || BYTES_PER_TICK;
-    clock.onTick(this.decoInTick, this);
+    const tick = (elapsed: number) => {
+      this.goOnFor(Math.max(MS_PER_TICK, elapsed > SLOW_FRAME ? elapsed / 2 : 0));
+      const { root, error } = this;
+      if (root === PAUSED && !error) return;
+      clock.offTick(tick, this);
+      if (!error) callback(root as T);
+      else if (onError) onError(error);
+      else throw error;
+    };
+    clock.onTick(tick, this);
+    // While the game starts, the next tick may be far.
+    this.goOnFor(MS_PER_TICK);
   }
 
-  private decoInTick(elapsed: number): void {
-    let root: ConfigValue | typeof PAUSED = PAUSED;
-    const budget = Math.max(MS_PER_TICK, elapsed > SLOW_FRAME ? elapsed / 2 : 0);
+  private goOnFor(budget: number): void {
+    this.deadline = performance.now() + budget;
+    this.end = this.position + this.decoSize;
+    this.goOn();
+  }
+
+  /** Reads until the time is up, or an entry has to be unpacked: then it goes on when that is there. */
+  private goOn(): void {
+    if (this.unziping || this.root !== PAUSED || this.error || performance.now() >= this.deadline) return;
     try {
-      if (this.strDict) root = this.decode(budget);
-      else if (this.text) this.strDict = this.text.read(budget);
-      else if (!this.unziping) this.unzipNext();
+      if (this.text) this.strDict ??= this.text.read(this.deadline);
+      else this.unzipNext();
+      if (this.strDict) this.root = this.decode();
     } catch (error) {
-      return this.fail(error);
+      this.fail(error);
     }
-    if (root === PAUSED) return;
-    clock.offTick(this.decoInTick, this);
-    this.callback(root as ConfigRecord);
   }
 
   private fail(error: unknown): void {
-    clock.offTick(this.decoInTick, this);
-    const failure = error instanceof Error ? error : new Error(String(error));
-    if (!this.onError) throw failure;
-    this.onError(failure);
+    this.error = error instanceof Error ? error : new Error(String(error));
   }
 
   // ---- the archive
@@ -97,16 +105,13 @@ export class CfgDecoder {
     this.unziping = true;
     this.zip.read(isChunk ? name : '0').then(
       bytes => {
-        if (isChunk) this.addBytes(bytes);
+        this.unziping = false;
+        if (isChunk) this.chunks.push(bytes);
         else this.text = new TextSlices(bytes);
+        this.goOn();
       },
       error => this.fail(error),
     );
-  }
-
-  private addBytes(bytes: Uint8Array): void {
-    this.chunks.push(bytes);
-    this.unziping = false;
   }
 
   private joinChunks(): void {
@@ -124,9 +129,7 @@ export class CfgDecoder {
 
   // ---- the values
 
-  private decode(budget: number): ConfigValue | typeof PAUSED {
-    this.end = this.position + this.decoSize;
-    this.deadline = performance.now() + budget;
+  private decode(): ConfigValue | typeof PAUSED {
     this.limit = Math.min(this.position + STRIDE, this.end);
     return this.readContainer(OBJECT);
   }
@@ -207,9 +210,8 @@ class TextSlices {
     this.separator = new TextDecoder().decode(bytes.subarray(-4)).slice(-1);
   }
 
-  /** Goes on for so many milliseconds. Gives the strings once they are complete. */
-  read(budget: number): string[] | null {
-    const deadline = performance.now() + budget;
+  /** Goes on until then. Gives the strings once they are complete. */
+  read(deadline: number): string[] | null {
     while (this.position < this.bytes.length) {
       if (performance.now() >= deadline) return null;
       const slice = this.bytes.subarray(this.position, this.position + SLICE);

@@ -85,11 +85,13 @@ function paragraphs(runs: readonly Run[], meter: TextMeter): { glyphs: Glyph[]; 
   return all;
 }
 
-const segmenter = typeof Intl !== 'undefined' && 'Segmenter' in Intl ? new Intl.Segmenter() : null;
+/** Made for the first text that needs it: that takes a tenth of a second on a slow phone. */
+let segmenter: Intl.Segmenter | undefined;
 
 /** What a reader takes for one character; only emoji and combined marks need the slow way. */
 export function characters(text: string): Iterable<string> {
-  if (!segmenter || !/[\u0300-\u036f\ud800-\udfff]|\u200d|\ufe0f/.test(text)) return text;
+  if (!('Segmenter' in Intl) || !/[\u0300-\u036f\ud800-\udfff]|\u200d|\ufe0f/.test(text)) return text;
+  segmenter ??= new Intl.Segmenter();
   return Array.from(segmenter.segment(text), s => s.segment);
 }
 
