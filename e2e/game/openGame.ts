@@ -1,7 +1,7 @@
 import { rm } from 'node:fs/promises';
 import { join, resolve } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { build } from 'vite';
+import { build, type Plugin } from 'vite';
 import type { TestContext } from 'vitest';
 import type { NewGuideView } from '#common/guide/NewGuideView';
 import type { Component, DisplayObject, Group } from '#engine';
@@ -9,35 +9,39 @@ import type { ClothesWallSceneView } from '#game/module/dressUp/ClothesWallScene
 import type { GameSceneView } from '#game/module/scene/GameSceneView';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site } from '#tools/browser';
-import { versions } from '#tools/page/versions';
 import { buildWorld } from '#tools/world/index';
+import { secureLine } from './secureLine.ts';
 import { serveFolder } from './site.ts';
 
 /** The browser draws with the processor: a page of few pixels is a fast one, however large it is. */
 const PIXELS = 120_000;
 const root = resolve(import.meta.dirname, '../..');
 
-/** The whole game as players get it, but for the local test mode: the built client in a browser, and its server. */
+/** The whole game: the built client in a browser, and its server. */
 export class GameInBrowser {
   private readonly tabs: Tab[] = [];
 
-  /** With `published` the files are as small, and have the addresses, that players get. */
+  /** In the local test mode; with `published` as players get it, behind a secure line. */
   static async start({ published = false } = {}): Promise<GameInBrowser> {
     await buildWorld();
     const outDir = join(root, '.build/e2e', String(process.pid));
     const [server, browser] = await Promise.all([
       startServer({ testers: 'all' }),
-      launchBrowser(),
+      launchBrowser(['--ignore-certificate-errors']),
       build({
         root,
-        mode: 'test',
+        mode: published ? 'production' : 'test',
         logLevel: 'error',
-        plugins: published ? [versions(join(root, '.build/world'))] : [],
+        plugins: published ? [registryOnPage] : [],
         build: { outDir, emptyOutDir: true, minify: published },
       }),
     ]);
+    const line = published ? await secureLine(server.ports.socket) : null;
+    // The web back end tells pages where the game is.
+    if (line) server.ports.socket = line.port;
     const site = await serveFolder(outDir);
     const close = async () => {
+      line?.close();
       await site.close();
       await rm(outDir, { recursive: true });
     };
@@ -87,6 +91,12 @@ export class GameInBrowser {
 
 /** The client's registry, which test builds put on the page. */
 declare const App: typeof import('#core/App').App;
+
+/** Test builds have it there; these hands need it in the published one too. */
+const registryOnPage: Plugin = {
+  name: 'registry-on-page',
+  transform: (code, id) => (id.endsWith('/src/main.ts') ? `${code}\nglobalThis.App = App;` : undefined),
+};
 
 /** A player before her phone. */
 export class Tab {
