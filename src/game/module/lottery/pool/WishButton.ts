@@ -1,12 +1,13 @@
 import { priceOf } from '#common/buy/money';
 import type { QuickBuyPanel } from '#common/buy/QuickBuyPanel';
-import { discountTenths } from '#common/buy/tokenDiscount';
+import { discountCard, discountTenths } from '#common/buy/tokenDiscount';
 import { StoreEvents } from '#common/events/StoreEvents';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { eStoreType, type ShopGoodsConf } from '#config/rows/shop';
+import { eCard } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';
@@ -114,8 +115,10 @@ export class WishButton extends Button {
   private showDiscount(): void {
     const tenths = discountTenths();
     const isCheaper = this.isTen && tenths < 10 && !AppVars.isAd;
-    for (const part of [this.imgDiscount, this.labZe, this.imgTips, this.imgXin]) part.visible = isCheaper;
+    for (const part of [this.imgDiscount, this.labCard, this.labZe, this.imgTips, this.imgXin])
+      part.visible = isCheaper;
     this.labZe.text = `${tenths}`;
+    this.labCard.text = discountCard() === eCard.WEEK ? '星光卡' : '星耀卡';
     this.imgXin.source = 'wish_json.wb_tab_4';
   }
 

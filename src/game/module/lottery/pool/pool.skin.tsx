@@ -192,13 +192,14 @@ skin(
         <label id="labConsume" style="strong" />
       </group>
     </group>
-    <group id="grpDiscount" width={92} height={92} right={14} verticalCenter={0}>
+    <group id="grpDiscount" width={116} height={92} right={14} verticalCenter={0}>
       <image id="imgDiscount" source={`${A}discount.png`} {...FULL} />
-      <group horizontalCenter={0} verticalCenter={-1} layout={{ type: 'horizontal', verticalAlign: 'middle' }}>
+      <group horizontalCenter={0} top={38} layout={{ type: 'horizontal', verticalAlign: 'middle' }}>
         <label id="labZe" style="strong" textColor={color.white} />
         <image id="imgTips" source="wish_json.zhe" />
       </group>
-      <image id="imgXin" width={34} height={34} right={-6} top={-6} />
+      <label id="labCard" style="caption" bold textColor={color.plum[900]} left={40} top={8} />
+      <image id="imgXin" width={26} height={26} left={7} top={7} />
     </group>
   </skin>,
 );
