@@ -5,12 +5,14 @@ interface AdDialogProps {
   children?: Children;
   /** Stands before the number that `setItemCount` gives. */
   countHead?: string;
+  /** Stands behind it. */
+  countTail?: Children;
   /** Stands below what `setItemCount` gives. */
   note?: Children;
 }
 
 /** The popup of an offer for an advert or a coupon. */
-export function AdDialog({ children, countHead, note }: AdDialogProps) {
+export function AdDialog({ children, countHead, countTail, note }: AdDialogProps) {
   return (
     <Popup>
       <group
@@ -29,9 +31,10 @@ export function AdDialog({ children, countHead, note }: AdDialogProps) {
           percentWidth={100}
         />
         {children}
-        <group layout={{ type: 'horizontal' }}>
+        <group layout={{ type: 'horizontal', gap: countTail ? 6 : 0, verticalAlign: 'middle' }}>
           {countHead !== undefined && <label style="label" textColor={role.textSoft} text={countHead} />}
           <label id="labItemCount" style="label" textColor={role.textSoft} />
+          {countTail}
         </group>
         {note}
         <toggle id="cboxAd" skinName="AdCheckSkin" />

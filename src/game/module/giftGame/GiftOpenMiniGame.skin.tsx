@@ -72,10 +72,25 @@ const Crowd = () => (
       <image source="kit_json.emblem_energy" width={56} height={56} left={36} top={76} />
       <Bar id="barEnergy" width={300} height={30} tone="gold" left={102} top={88} slideDuration={500} />
       <label id="labEnergy" size={28} bold textColor={role.text} left={102} width={300} textAlign="center" top={83} />
-      <label id="labTime" style="label" textColor={role.textLong} horizontalCenter={0} top={136} />
-      <group id="imgFull" right={14} top={36} width={74} height={40} rotation={8} visible={false}>
-        <rect fill={color.mint[300]} radius={20} {...FULL} />
-        <label style="label" bold textColor={color.mint[900]} text="满了" horizontalCenter={0} verticalCenter={-1} />
+      <group
+        horizontalCenter={0}
+        top={130}
+        height={36}
+        layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}
+      >
+        <label id="labTime" style="label" textColor={role.textLong} />
+        <group id="imgFull" height={36} visible={false} includeInLayout={false}>
+          <rect fill={color.mint[300]} radius={18} {...FULL} />
+          <label
+            style="label"
+            bold
+            textColor={color.mint[900]}
+            text="体力已满"
+            left={14}
+            right={14}
+            verticalCenter={-1}
+          />
+        </group>
       </group>
     </group>
   </group>

@@ -36,7 +36,10 @@ const Gifts = ({ top, height }: { top: number; height: number }) => (
 skin(
   'miniGameAdCouponViewSkin',
   <skin>
-    <AdDialog note={<label id="labDis2" style="label" textColor={role.textSoft} text="加上去的体力上限，一直都在" />}>
+    <AdDialog
+      countTail={<image source="kit_json.emblem_energy" width={32} height={32} />}
+      note={<label id="labDis2" style="label" textColor={role.textSoft} text="加上去的体力上限，一直都在" />}
+    >
       <group width={160} height={112}>
         <image source="kit_json.disc" width={112} height={112} horizontalCenter={0} />
         <image source="kit_json.emblem_energy" width={72} height={72} horizontalCenter={0} top={20} />

@@ -148,8 +148,9 @@ export class Ready {
   private countDown(): void {
     const { labTime, imgFull } = this.view;
     const { energy, energyMax, energyRecTime } = this.info!;
-    imgFull.visible = energy >= energyMax;
-    if (imgFull.visible) {
+    const isFull = energy >= energyMax;
+    App.DisplayUtils.setVisibleAndLayout(imgFull, isFull);
+    if (isFull) {
       this.countdown.stop();
       labTime.text = App._T.find('openGiftGame_lab4');
       return;
