@@ -10,7 +10,7 @@ const GIFTS: Gift[] = [
   {
     des: '今晚没有十二点',
     chargeId: 41,
-    money: 18,
+    money: 6,
     day: 0,
     lasts: 0,
     awards: [hearts(3000), diamonds(60), item(WISH, 2)],
@@ -18,7 +18,7 @@ const GIFTS: Gift[] = [
   {
     des: '鞋掉了也别回头',
     chargeId: 42,
-    money: 30,
+    money: 12,
     day: 0,
     lasts: HOUR / 2,
     awards: [hours(12), diamonds(120), item(WISH, 3), item(2022, 5), item(FILM, 5), item(1016, 3)],
@@ -26,7 +26,7 @@ const GIFTS: Gift[] = [
   {
     des: '天亮了，还是马车',
     chargeId: 43,
-    money: 68,
+    money: 30,
     day: 1,
     lasts: 24 * HOUR,
     awards: [item(2105, 3), diamonds(300), item(WISH, 5), item(2020, 4), { type: 9, id: 0, count: 2 * HOUR }],

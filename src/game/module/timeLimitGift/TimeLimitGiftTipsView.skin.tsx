@@ -77,7 +77,7 @@ skin(
 
         <group horizontalCenter={0} top={1018} height={34}>
           <label id="labMoney" size={24} textColor={role.textLong} left={0} right={0} top={0} />
-          <rect fill={role.textLong} left={-4} right={-4} top={16} height={2} />
+          <rect id="lineMoney" fill={role.textLong} left={-4} right={-4} top={16} height={2} />
         </group>
         <Btn id="btnBuy" kind="primary" size="l" left={150} top={1062} width={420} height={96} />
         <label id="labExp" size={22} textColor={role.text} horizontalCenter={0} top={1176} />

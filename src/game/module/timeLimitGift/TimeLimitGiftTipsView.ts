@@ -97,6 +97,7 @@ export class TimeLimitGiftTipsView extends BaseUxView {
     this.btnBuy.label = `￥${money} 元`;
     this.labExp.text = `购买可获得${money * WeifareConfHelp.getChargeMiscConf().moneyToVipExp}充值经验`;
     this.labMoney.text = `原价：${row.money}元`;
+    this.lineMoney.visible = row.money > money;
     this.grpTime.visible = this.grpHands.visible = this.gift.endTime > 0;
     this.labDes.y = this.grpTime.visible ? LINE.below : LINE.alone;
     this.btnLeft.visible = this.index > 0;

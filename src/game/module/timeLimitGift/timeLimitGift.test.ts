@@ -100,11 +100,11 @@ describe('the coach', () => {
   });
 
   test('sells what she sees, once, and the next one comes', () => {
-    expect(shown()).toEqual(['￥6 元', '原价：18元', false, true]);
+    expect(shown()).toEqual(['￥6 元', '原价：6元', false, true]);
     game.tap(view.btnBuy);
     game.pass(600);
     expect([offered(), game.player.state('charges')]).toEqual([[2], [41]]);
-    expect(shown()).toEqual(['￥12 元', '原价：30元', false, false]);
+    expect(shown()).toEqual(['￥12 元', '原价：12元', false, false]);
     App.getCtrl('ChatCtrl').CChat(0, '@recharge 41');
     game.pass(600);
     expect(game.player.state('charges')).toEqual([41]);
@@ -117,7 +117,7 @@ describe('the coach', () => {
     App.ViewMgr.close('TimeLimitGiftTipsView');
     game.pass(600);
     view = game.openWindow<TimeLimitGiftTipsView>('TimeLimitGiftTipsView');
-    expect(shown()).toEqual(['￥12 元', '原价：30元', true, false]);
+    expect(shown()).toEqual(['￥12 元', '原价：12元', true, false]);
   });
 
   test('is a pumpkin at twelve; the last one’s end closes the window', () => {

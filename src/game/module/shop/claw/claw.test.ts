@@ -55,7 +55,7 @@ it('a gift for a while counts down, and is over before the server says so', () =
   const held = vi.spyOn(gifts, 'getGiftXb').mockReturnValue({ id: 1, endTime } as never);
   const view = open();
   const { btnBuy, labLimit, labBefore, labNote } = view.boxGift;
-  expect([btnBuy.label, labBefore.text, labNote.text]).toEqual(['￥6 元', '原价：18元', '购买可获得60充值经验']);
+  expect([btnBuy.label, labBefore.text, labNote.text]).toEqual(['￥6 元', '原价：6元', '购买可获得60充值经验']);
   expect([labLimit.text, view.scroller.height]).toEqual(['剩余: 2小时1分', 520]);
   game.pass(60_000);
   expect(labLimit.text).toBe('剩余: 2小时0分');
