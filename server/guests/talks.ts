@@ -1,10 +1,12 @@
 import { eGuestMessage as KIND } from '#config/guestMessages';
 import type { Award } from '#config/rows/award';
+import { eUnlock } from '#config/rows/mainUI';
 import type { GuestSearch } from '#game/module/dressUp/DressUpModel';
 import { SMessage, STopic } from '#proto/gen/guest';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
+import { isMet } from '../systems.ts';
 import { table } from '../tables.ts';
 import { DAY, seconds } from '../time.ts';
 import { fits, isAnswered, isLast, isRight, isSpoken, nextOf, rowOf } from './answers.ts';
@@ -13,6 +15,8 @@ const NOTES = [11, 14, 17, 12, 15, 18, 13, 16, 19];
 const TALKS = [1, 5, 3, 4, 2, 6];
 /** Somebody sends a note, then somebody sits down and talks. */
 const TURNS = NOTES.flatMap((note, i) => [note, ...TALKS.slice(i, i + 1)]);
+/** What the story tells first, by its section: that somebody marries. */
+const TOLD: Record<number, number> = { 6: 8 };
 /** So long nobody writes after a note, and after a conversation has ended. */
 const QUIET = { note: 240, talk: 60 };
 /** It comes the day after this talk. */
@@ -48,7 +52,8 @@ const anyFor = (wish: GuestSearch) => Object.values(table('ClosetConf')).find(pi
 /** Whose turn it is to write next, when it has been quiet for long enough. */
 export function writeNext(player: Player): void {
   const { topics } = player.state('customer');
-  const next = TURNS.find(id => !topics.some(topic => topic.id === id));
+  const isTold = (id: number) => !TOLD[id] || isMet(player, eUnlock.STORY, [TOLD[id]]);
+  const next = TURNS.find(id => !topics.some(topic => topic.id === id) && isTold(id));
   if (!next || topics.some(isRunning)) return;
   const ends = topics.map(
     ({ id, messageList }) => messageList.at(-1)!.time + (NOTES.includes(id) ? QUIET.note : QUIET.talk),
