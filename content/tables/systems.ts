@@ -34,9 +34,9 @@ const UNLOCKS: Record<
   [S.PLOT]: row(0, day(1)),
   [S.SCHEDULE]: row(BUTTON, section(4)),
   // With the first of its modes, which is this one's for most.
-  [S.GAME_BTN]: row(0, section(11), cards(1)),
+  [S.GAME_BTN]: { ...row(0, section(11), cards(1)), des: '读完故事2-5，玩法就开' },
   [S.ARENA]: row(MODE, section(14)),
-  [S.BUSINESS_SCORE]: row(MODE, shops(3)),
+  [S.BUSINESS_SCORE]: { ...row(MODE, shops(3)), des: '开满3家店，就有人来打分', tips: '开3家店解锁' },
   // Her first card comes a section earlier, when the tailor opens too.
   [S.MATCH_TRIAL]: row(MODE, section(11), cards(1)),
   [S.TASKSYS]: row(PICTURE, section(5)),
@@ -55,7 +55,7 @@ const UNLOCKS: Record<
   [S.MAIL]: row(0, day(1)),
   [S.WEIFARE]: row(0, section(3)),
   [S.WEIFARE_SIGN_IN]: row(0, section(3)),
-  [S.WEIFARE_PASS_CHECK]: row(0, section(13)),
+  [S.WEIFARE_PASS_CHECK]: { ...row(0, section(13)), des: '读完故事3-1，课程就开讲' },
   [S.WEIFARE_DAILY_GIFT]: row(0, section(6)),
   [S.WEIFARE_SP_SHOP]: row(0, section(4)),
   [S.WEIFARE_EXCHANGE]: row(0, section(13)),
@@ -81,7 +81,7 @@ const UNLOCKS: Record<
   [S.NOTICE]: row(0, day(1)),
   [S.VOUCHER]: row(0, section(7)),
   [S.QUESTIONNAIRE]: row(0, day(3)),
-  [S.TOWER]: row(MODE, goal(12)),
+  [S.TOWER]: { ...row(MODE, goal(12)), des: '完成个人目标12，风格进阶就开门', tips: '个人目标12解锁' },
 };
 
 // ---- the buttons
