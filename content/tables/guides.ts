@@ -140,7 +140,7 @@ const GUIDES: Guide[] = [
     steps: [
       closeWindows,
       wait(900),
-      show('MainUIView', 'btnChangeScene_1', '有人问起你。我什么都没说。\n……我只说了你住哪儿。先回家。'),
+      show('MainUIView', 'btnChangeScene_1', '有人问起你。我什么都没说。\n……我只说了你爱喝什么。先回家。'),
       wait(900),
       show('MainUIView', `aidCity_${BONDS}`, '想见谁，从这里去。\n带点吃的，他们都假装不饿。'),
       over,

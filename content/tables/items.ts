@@ -24,10 +24,10 @@ const row = ([id, quality, name, des]: Row, more: Partial<ItemConf> & { type: nu
 
 /** Things with a use of their own. Some windows know them by these ids. */
 const TOOLS: ItemConf[] = [
-  row([1010, 4, '祈愿券', '折成纸飞机放飞，愿望就会自己找到回家的路。'], { type: 0, useWayId: USE.wish, getWayId: GET.store }),
-  row([1011, 3, '改名卡', '换个名字，故事还是你的故事。'], { type: 0, useWayId: USE.rename, getWayId: GET.store }),
-  row([1015, 3, '观影券', '灯光暗下来之前，先把爆米花藏好。一张可以代替一次观看。'], { type: 0, useWayId: USE.adverts, getWayId: GET.tickets }),
-  row([1016, 3, '元气汽水', '咕嘟咕嘟！气泡升起来的时候，脚步也变轻了。喝下后可以多出一趟门。'], { type: 0, use: 1, useWayId: USE.trips, getWayId: GET.drinks }),
+  row([1010, 4, '祈愿券', '折成飞机，扔进池子里。许了什么，别说。'], { type: 0, useWayId: USE.wish, getWayId: GET.store }),
+  row([1011, 3, '改名卡', '换个名字。司机得重新背一遍。'], { type: 0, useWayId: USE.rename, getWayId: GET.store }),
+  row([1015, 3, '观影券', '一张抵一段视频。爆米花自己带。'], { type: 0, useWayId: USE.adverts, getWayId: GET.tickets }),
+  row([1016, 3, '元气汽水', '喝一瓶，多出一趟门。打嗝不算运动。'], { type: 0, use: 1, useWayId: USE.trips, getWayId: GET.drinks }),
 ]; // biome-ignore format: a table
 
 const MATERIALS: Row[] = [

@@ -14,7 +14,7 @@ const single = (type: eItemType, row: Row) => kind(type, { 0: row });
 
 const gold: Row = {
   name: '金币',
-  des: '店铺里叮叮当当的声音，就是它在和你打招呼。',
+  des: '收银台响一声，多一枚。花的时候不响。',
   icon: 'goldCoin',
   quality: 2,
   getWayId: GET.shops,
@@ -26,7 +26,7 @@ export default {
     [eItemType.VIRTUAL_MONEY]: kind(eItemType.VIRTUAL_MONEY, {
       [eVirtualType.diamond]: {
         name: '紫钻',
-        des: '黄昏最后一分钟的颜色，被人悄悄收进了口袋。',
+        des: '小桃咬过一颗，说是真的。没还。',
         icon: 'diamond',
         quality: 4,
         getWayId: GET.dailyTasks,
@@ -43,7 +43,7 @@ export default {
       [eVirtualType.goldCoin]: gold,
       [eVirtualType.redDiamond]: {
         name: '红钻',
-        des: '比玫瑰更红一点，比心跳更亮一点。可以兑换紫钻。',
+        des: '一颗换一颗紫钻。换完，就不红了。',
         icon: 'redDiamond',
         quality: 5,
         getWayId: GET.recharge,
@@ -81,7 +81,7 @@ export default {
     }),
     [eItemType.ARENA_COIN]: single(eItemType.ARENA_COIN, {
       name: '竞技币',
-      des: 'T台尽头的掌声，落地就成了硬币。只在本赛季的竞技商店使用。',
+      des: 'T台尽头的掌声，落地就成了硬币。天梯商店和竞技商店都收。换了赛季，就成往期的。',
       icon: 'arenaCoin',
       quality: 4,
       getWayId: GET.arena,

@@ -49,7 +49,7 @@ const goals: Task[] = [
   ['第一套搭配', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [diamonds(50), item(1010, 1)]],
   ['故事的开头', '读完故事{0}', [T.story, 3, 1], S.PLOT, [hearts(300)]],
   ['衣柜要满一点', '拥有{1}件服饰，故事里的人会送你', [T.ownClothes, 0, 12], S.PLOT, [item(2011, 10), item(2041, 6)]],
-  ['招牌擦亮', '时装屋达到{1}级', [T.shopLevel, 1, 5], FIRST_SHOP, [diamonds(80)]],
+  ['门铃响得勤', '时装屋达到{1}级', [T.shopLevel, 1, 5], FIRST_SHOP, [diamonds(80)]],
   ['街角的风', '读完故事{0}', [T.story, 9, 1], S.PLOT, [item(2101, 2), item(2106, 2)]],
   ['一份小心意', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2001, 6), hearts(300)]],
   ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2013, 10), item(2001, 10)]],
@@ -58,21 +58,21 @@ const goals: Task[] = [
   ['一整套才完美', '集齐{1}套套装', [T.ownSuits, 0, 1], S.TUJIAN, [diamonds(100)]],
   ['舞台不怕生', '参加{1}场故事比赛', [T.battles, 0, 5], S.PLOT, [hearts(400)]],
   ['第二把钥匙', '拥有{1}家店铺', [T.openShops, 0, 2], FIRST_SHOP, [hearts(1000)]],
-  ['新商品上架', '开发{1}种商品', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(400)]],
+  ['新商品上架', '研发{1}种商品', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(400)]],
   ['摆在最前面', '主推{1}次商品', [T.promoteProduct, 0, 1], FIRST_SHOP, [diamonds(80)]],
   ['礼多人不怪', '送出{1}份礼物', [T.giveGifts, 0, 5], S.FETTER, [item(2111, 2)]],
   ['裁缝铺的学徒', '制作{1}件服饰', [T.makeClothes, 0, 2], S.CLOTHES_MAKE, [item(2002, 10)]],
   ['心照不宣', '与任意角色羁绊达到{1}级', [T.bondLevel, 0, 2], S.FETTER, [item(2121, 1)]],
   ['盛夏的信', '读完故事{0}', [T.story, 15, 1], S.PLOT, [hearts(3000), item(1010, 3)]],
   ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], FIRST_SHOP, [diamonds(200)]],
-  ['记忆的碎片', '收集{1}张记忆相册', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
+  ['记忆的碎片', '收集{1}张记忆刻印', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
   ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
   ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],
   ['出门走走', '完成{1}次行程', [T.finishTrips, 0, 3], S.SCHEDULE, [item(1016, 1)]],
   ['客人的留言', '回复{1}位顾客', [T.answerCustomers, 0, 3], S.CUSTOMER, [hearts(800)]],
   ['T台见', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 2)]],
   ['三套换着穿', '集齐{1}套套装', [T.ownSuits, 0, 3], S.TUJIAN, [diamonds(150)]],
-  ['招牌翻过来了', '读完故事{0}', [T.story, 24, 1], S.PLOT, [diamonds(300), item(1010, 5)]],
+  ['初雪', '读完故事{0}', [T.story, 24, 1], S.PLOT, [diamonds(300), item(1010, 5)]],
 ];
 
 /** Together they bring the hundred points of the last chest. */
@@ -109,10 +109,10 @@ const newcomers: [...Task, points: number][] = [
 
   ['第一桶金', '收入金币 {1}', [T.earnGold, 0, 5000], FIRST_SHOP, [hearts(500)], 5],
   ['衣柜升级', '拥有服饰 {1}', [T.ownClothes, 0, 20], S.CLOTHES, [item(2017, 5)], 10],
-  ['擦亮招牌', '时装屋等级 {1}', [T.shopLevel, 1, 10], FIRST_SHOP, [hearts(500)], 10],
+  ['门铃停不住', '时装屋等级 {1}', [T.shopLevel, 1, 10], FIRST_SHOP, [hearts(500)], 10],
 
   ['交个朋友', '拥有好友 {1}', [T.friends, 0, 1], S.FRIEND, [item(2106, 2)], 5],
-  ['橱窗新品', '开发商品 {1}', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(600)], 10],
+  ['橱窗新品', '研发商品 {1}', [T.developProducts, 0, 2], FIRST_SHOP, [hearts(600)], 10],
   ['街角的风', '读完故事2-3 {1}', [T.story, 9, 1], S.PLOT, [item(1010, 1)], 10],
 
   ['第一针', '制作服饰 {1}', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2041, 6)], 5],
@@ -125,7 +125,7 @@ const newcomers: [...Task, points: number][] = [
 
   [
     '给照片上色',
-    '收集记忆相册 {1}',
+    '收集记忆刻印 {1}',
     [T.albumCards, 0, 1],
     S.GUARD_HEART,
     [hearts(1000), item(CARD_ITEMS.goldLeaf, 1)],

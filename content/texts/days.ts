@@ -7,7 +7,7 @@ export default {
   SevenDays3: '程野：先别看。好了。……现在可以看了。',
   SevenDays4: '林知夏：盒子是我包的！开口在底下。',
   SevenDays5: '周以宁：广告语写了十条，留了一条：给你。',
-  SevenDays6: '顾怀川：我早到了十分钟。你不用急。',
+  SevenDays6: '顾怀川：发票在盒底。金额，零元。',
   SevenDays7: '沈知言：最后一盒。……盒子，我多做了几个。',
 
   // Below the three windows; the second one while there are no bonds yet.

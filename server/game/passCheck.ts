@@ -109,7 +109,7 @@ export default feature({
       const isFair = state.isPaid && diamond >= 1 && diamond <= Math.ceil(missing / DiamondToExp);
       if (!isFair || !isRunning(player)) return tell(player, NOT_NOW);
       const price = { type: eItemType.VIRTUAL_MONEY, id: ExpDiamondType, count: diamond };
-      if (!pay(player, price)) return tell(player, '钻石不足');
+      if (!pay(player, price)) return tell(player, '紫钻不足');
       addCoins(player, diamond * DiamondToCoin);
       learn(player, diamond * DiamondToExp);
     }),

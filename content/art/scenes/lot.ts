@@ -65,7 +65,7 @@ export function lot(x: number, y: number, s: House, L: Light, { w = 254 } = {}):
       line(`M${w / 2 - 56}-108L${w / 2 - 46}-88M${w / 2 + 56}-108L${w / 2 + 46}-88`, t(C.gold[500]), 2.5) +
       rect(w / 2 - 76, -90, 152, 62, 12, t(C.gold[300])) +
       rect(w / 2 - 72, -86, 144, 54, 9, lin([t(C.cream[50]), t(C.cream[200])])) +
-      text(w / 2 + 2, -59, '旺铺招租', 'strong', L.lit ? '#FFEDC4' : C.plum[700], {
+      text(w / 2 + 2, -59, '老店翻新', 'strong', L.lit ? '#FFEDC4' : C.plum[700], {
         anchor: 'middle',
         family: 'display',
         space: 4,

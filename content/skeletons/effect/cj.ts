@@ -21,7 +21,7 @@ const card = drawing(
     tagRibbon(M + W / 2, M) +
     text(M + W / 2, M + 88, '该怎么称呼你呢？', 'heading', C.plum[900], { anchor: 'middle' }) +
     line(`M${M + 96} ${M + 88}H${M + 150}M${M + W - 150} ${M + 88}H${M + W - 96}`, C.gold[400], 2) +
-    text(M + W / 2, M + 140, '小城的第一块招牌，会写上这个名字', 'label', C.plum[500], { anchor: 'middle' }),
+    text(M + W / 2, M + 140, '写清楚点，司机要念的', 'label', C.plum[500], { anchor: 'middle' }),
 );
 
 const flower = (tone: string) =>

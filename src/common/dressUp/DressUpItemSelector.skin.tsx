@@ -108,7 +108,7 @@ skin(
       name="btnSelectorMode"
       skinName="BtnRewardMIconSkin"
       icon="kit_json.sparkle_white"
-      label="智能搭配"
+      label="一键搭配"
       width={360}
       horizontalCenter={0}
       bottom={12}

@@ -157,7 +157,7 @@ export const singles: Single[] = [
     9001,
     'leg',
     [2, 'charm', 'white', 'sweet', 'lace'],
-    piece('蕾丝腿环', '只有风掀裙角时才看得见。', () => extras.garter('#fffaf6', '#f29aac')),
+    piece('蕾丝腿环', '系了两回。第二回打了蝴蝶结。', () => extras.garter('#fffaf6', '#f29aac')),
   ),
   one(
     9002,

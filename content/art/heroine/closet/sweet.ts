@@ -50,7 +50,7 @@ export const sweet: Suit[] = [
     pieces: {
       hair: piece('玫瑰波波头', '彩纸落在上面，就当是发饰。', () => hair('bob', 'rose')),
       dress: piece('草莓奶霜裙', '转三圈会掉糖粉。', () => dresses.party('#f58fb0')),
-      shoes: piece('金线高跟鞋', '十二点以后也不会消失。', () => shoes.strapHeels()),
+      shoes: piece('金线高跟鞋', '跳到十二点，脚后跟先回家了。', () => shoes.strapHeels()),
       neck: piece('糖心项链', '咬一口会碎的，只能看。', () => jewels.heartPendant('#ff8fae')),
       ear: piece('小花耳钉', '收到的第一份礼物。', () => jewels.flowerStuds()),
       clip: piece('生日星星夹', '许愿的时候会亮一下。', () => crowns.starClips('#ffcf6a')),

@@ -109,7 +109,7 @@ export const town: Suit[] = [
       tail: piece('会撒娇的尾巴', '摇的时候，表示今天有鱼。', () => wings.catTail('#6b4a50', '#fff3ea')),
       socks: piece('奶泡花边袜', '卷了一圈奶泡。', () => boots.socks('#fffaf6', { top: 900, lace: CLOTH.white })),
       shoes: piece('肉垫圆头鞋', '踩过的地方有梅花印。', () => shoes.maryJanes('#6b4a50')),
-      hold: piece('草莓蛋糕托盘', '送到一半，樱桃不见了。', () => handheld.tray()),
+      hold: piece('草莓蛋糕托盘', '送到一半，草莓不见了。', () => handheld.tray()),
       neck: piece('铃铛颈带', '叮铃，欢迎光临。', () => jewels.choker('#c95f7c')),
     },
   },

@@ -170,7 +170,7 @@ export const trinkets: Single[] = [
     9001,
     'back',
     [3, 'charm', 'pink', 'sweet', 'bows'],
-    piece('礼盒大蝴蝶结', '请从背后拆开。', () => wings.backBow('#f4a7b6')),
+    piece('礼盒大蝴蝶结', '自己系的。照了三面镜子。', () => wings.backBow('#f4a7b6')),
   ),
   one(
     9001,
@@ -188,7 +188,7 @@ export const trinkets: Single[] = [
     9002,
     'ornament',
     [3, 'lively', 'yellow', 'daily', 'nature'],
-    piece('橘猫团团', '坐在裙角上，不肯走。', () => beside.sittingCat('#f2b06a', '#8fb6d9')),
+    piece('橘猫一团', '坐在裙角上，不肯走。', () => beside.sittingCat('#f2b06a', '#8fb6d9')),
   ),
   one(
     9001,

@@ -69,7 +69,7 @@ export const wonder: Suit[] = [
     pieces: {
       hair: piece('宴会高髻', '发丝里藏着一支没跳完的舞。', () => hair('updo', 'chestnut')),
       dress: piece('紫夜鱼尾裙', '走过的地方，灯都暗了一秒。', () => gowns.mermaidGown('#8c4a78')),
-      coat: piece('香槟薄纱', '滑落肩头的时机，要算好。', () => coats.stole('#f6d9d2')),
+      coat: piece('香槟薄纱', '风一来，它先走半步。', () => coats.stole('#f6d9d2')),
       shoes: piece('星轨高跟鞋', '每一步都踩在拍子上。', () => shoes.strapHeels()),
       neck: piece('满月珍珠链', '一颗不多，一颗不少，刚好一圈月光。', () => jewels.pearls()),
       ear: piece('石榴石耳坠', '凑近说话的人，会先看见它。', () => jewels.drops('#d9607c')),

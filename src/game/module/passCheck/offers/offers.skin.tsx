@@ -30,7 +30,7 @@ skin(
       <image source={`${A}slate.png`} left={24} width={640} height={640} />
       <group id="grpPosition" x={344} y={604} scaleX={0.76} scaleY={0.76} />
       <Offer number={1} name="进阶课程" line="右边那排也归你，升过的都补。" top={650} />
-      <Offer number={2} name="进阶课程，连跳十级" line="小禾说，跳级的人要请客。" top={792} />
+      <Offer number={2} name="进阶课程，最多连跳十级" line="小禾说，跳级的人要请客。" top={792} />
       <button id="btnBack" skinName="CloseBtnSkin" right={2} top={-22} />
     </group>
   </skin>,

@@ -42,14 +42,7 @@ skin(
     <group width={692} horizontalCenter={2} bottom={0} height={136}>
       <image source={`${A}tile.png`} {...FULL} />
       <label id="labTip1" size={22} textColor={role.text} left={32} top={30} />
-      <label
-        id="labTip2"
-        size={22}
-        textColor={role.text}
-        text="星耀卡生效时，错过的礼物可以免费补领。"
-        left={32}
-        top={64}
-      />
+      <label id="labTip2" size={22} textColor={role.text} text="有星耀卡，错过的也免费补领。" left={32} top={64} />
     </group>
   </skin>,
 );
