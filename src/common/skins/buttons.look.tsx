@@ -1,6 +1,6 @@
 import { touchBegan } from '#core/stage/doubleTap';
 import { showSlowTap } from '#core/stage/slowTap';
-import { type DisplayObject, Ev, StageTouch } from '#engine';
+import type { DisplayObject } from '#engine';
 import { Sample, Samples, type Scenes, scene } from '#look';
 import { Btn, type ButtonKind, RoundBtn } from './buttons.tsx';
 
@@ -54,7 +54,7 @@ export default {
       <Btn id="btn" kind="primary" label="确定" />
     </Samples>,
     ({ btn }) => {
-      touchBegan(Object.assign(new StageTouch(Ev.TOUCH_BEGIN, 0, 0, 0), { target: btn }));
+      touchBegan(0, 0, btn);
       showSlowTap(() => true);
     },
   ),

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, it } from 'vitest';
-import { clock, Ev, Group, type StageTouch, stage } from '#engine';
+import { clock, Ev, Group, stage } from '#engine';
 import { catchSecondTap, touchBegan } from './doubleTap.ts';
 
 let taps = 0;
@@ -7,13 +7,12 @@ beforeEach(() => {
   taps = 0;
   const window = stage.addChild(Object.assign(new Group(), { touchEnabled: true, width: 500, height: 500 }));
   window.on(Ev.TAP, () => taps++);
-  stage.on(Ev.TOUCH_BEGIN, touched);
+  stage.onFinger = touchBegan;
 });
 afterEach(() => {
   clock.step(1000);
-  stage.off(Ev.TOUCH_BEGIN, touched);
+  stage.onFinger = null;
 });
-const touched = (touch: StageTouch) => touchBegan(touch);
 
 /** So many milliseconds after the last frame. */
 function at(rest: number, work: () => void): void {

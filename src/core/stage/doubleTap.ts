@@ -1,4 +1,4 @@
-import { clock, type DisplayObject, Group, type StageTouch, stage } from '#engine';
+import { clock, type DisplayObject, Group, stage } from '#engine';
 
 /** Within this time, in milliseconds, two taps on one place are a double tap. */
 const DOUBLE = 300;
@@ -8,8 +8,8 @@ let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, target: stage as DisplayO
 let end = 0;
 const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, height: SIZE });
 
-/** To be told of every touch on the stage. */
-export function touchBegan({ stageX: x, stageY: y, target }: StageTouch): void {
+/** To be told of every finger on the stage, before the button beneath it is: some act at once. */
+export function touchBegan(x: number, y: number, target: DisplayObject): void {
   // Fingers don't wait for frames, which may be rare.
   last = { x, y, at: clock.now + clock.sinceStep(), target };
   // A finger that drums on.

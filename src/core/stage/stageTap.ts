@@ -6,7 +6,7 @@ import { touchBegan } from './doubleTap.ts';
 
 /** Every tap shows where it was, and clicks on what can be pressed. */
 export function listenToTaps(): void {
-  stage.on(Ev.TOUCH_BEGIN, touchBegan);
+  stage.onFinger = touchBegan;
   stage.on(Ev.TAP, onTap);
 }
 

@@ -16,6 +16,8 @@ export class Stage extends Group {
   touchLocked = false;
   /** Frames a second at most, whatever the screen can do. */
   frameRate = 60;
+  /** Hears of each finger that comes down, before what it touches does. */
+  onFinger: ((x: number, y: number, target: DisplayObject) => void) | null = null;
 
   private finger: Finger | null = null;
 
@@ -44,6 +46,7 @@ export class Stage extends Group {
     this.validate();
     const target = this.objectAt(x, y);
     this.finger = { id, target, taker: takerOf(target), x, y, owner: null };
+    this.onFinger?.(x, y, target);
     target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
   }
 

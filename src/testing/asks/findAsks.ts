@@ -26,6 +26,7 @@ const DIALOGS: readonly Key[] = [
   'TimeSpeedUpConfirmTipsView',
   'GuardHeartCarryTipsView',
   'WeifareMakeUpTipsView',
+  'GiftMiniGameAd',
 ];
 /** Rows are alike; but only some have something to give. */
 const ROWS = 4;

@@ -4,6 +4,7 @@ import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
+import { listenToTaps } from '#core/stage/stageTap';
 import { stage } from '#engine';
 import { FakeShell } from '#engine/host/FakeShell';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
@@ -175,7 +176,7 @@ describe('a bomb', () => {
     const before = bag();
     choose(1, BOMB);
     game.pass(2500);
-    game.tap(game.window<GiftMiniGameAd>('GiftMiniGameAd')!.btnAd2);
+    game.tap(game.window<GiftMiniGameAd>('GiftMiniGameAd')!.btnAgain);
     game.pass(1000);
     const after = new Map(before).set(AD_ITEM_ID, before.get(AD_ITEM_ID)! - 1);
     expect([bag(), boxes().map(box => box.isBomb)]).toEqual([after, [false, true, false, false]]);
@@ -187,6 +188,21 @@ describe('a bomb', () => {
     game.pass(8000);
     expect(shows('GiftMiniGameExit')).toContain('砰！礼物全没了');
     expect([state().run, bag()]).toEqual([null, after]);
+  });
+
+  it('is forgiven by a double tap, which opens no box', () => {
+    listenToTaps();
+    startOn(9);
+    choose(1, BOMB);
+    game.pass(2500);
+    const { btnAgain } = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
+    const { x, y } = btnAgain.localToStage(btnAgain.width / 2, btnAgain.height / 2);
+    for (let i = 0; i < 2; i++) {
+      stage.tap(x, y);
+      game.pass(150);
+    }
+    game.pass(3000);
+    expect([state().run!.opened, state().run!.isPending, floor()[0]]).toEqual([[1], false, '第9关']);
   });
 
   it('goes off after five seconds without a word', () => {
@@ -221,7 +237,7 @@ it('whoever goes to look for a coupon finds the bomb where it was, and the selle
   game.pass(2000);
   const dialog = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
   dialog.cboxAd.selected = true;
-  game.tap(dialog.btnAd2);
+  game.tap(dialog.btnAgain);
   game.pass(600);
   const tips = game.window<ItemTips>('ItemTips')!;
   game.tap(tips.tabBar.madeRows[1]!);
@@ -233,7 +249,7 @@ it('whoever goes to look for a coupon finds the bomb where it was, and the selle
   game.pass(2500);
   const again = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
   again.cboxAd.selected = false;
-  game.tap(again.btnAd2);
+  game.tap(again.btnAgain);
   game.pass(1000);
   expect(state().run!.isPending).toBe(false);
   pass(2);
@@ -259,7 +275,7 @@ describe('a film', () => {
     game.pass(2000);
     const dialog = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
     dialog.cboxAd.selected = false;
-    game.tap(dialog.btnAd2);
+    game.tap(dialog.btnAgain);
     return dialog;
   }
   afterEach(() => shell.remove());
@@ -274,9 +290,9 @@ describe('a film', () => {
 
   it('that is left early stops the five seconds, and can be watched again', () => {
     const dialog = askForFilm(() => []);
-    expect(dialog.btnAd2.enabled).toBe(false);
+    expect(dialog.btnAgain.enabled).toBe(false);
     game.pass(20_000);
-    expect([dialog.btnAd2.enabled, state().run!.isPending, shows('GiftMiniGameAd')]).toEqual([
+    expect([dialog.btnAgain.enabled, state().run!.isPending, shows('GiftMiniGameAd')]).toEqual([
       true,
       true,
       expect.anything(),
@@ -287,7 +303,7 @@ describe('a film', () => {
     const failure = (ext: string) => JSON.stringify({ type: false, content: '', ext, errCode: 5004 });
     const dialog = askForFilm(request => [['onShowAD', failure(JSON.parse(request).clientParams)]]);
     game.pass(3000);
-    expect([dialog.btnAd2.enabled, shows('GiftMiniGameAd')]).toEqual([true, expect.anything()]);
+    expect([dialog.btnAgain.enabled, shows('GiftMiniGameAd')]).toEqual([true, expect.anything()]);
     game.pass(10_000);
     expect(shows('GiftMiniGameExit')).toContain('砰');
   });

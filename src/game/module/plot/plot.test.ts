@@ -4,7 +4,7 @@ import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { touchBegan } from '#core/stage/doubleTap';
-import { Ev, stage } from '#engine';
+import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -121,8 +121,10 @@ it('a lost contest brings advice and leads back to her clothes, where the outfit
 });
 
 it('a double tap unfolds a stop, and leaves it so', () => {
-  stage.on(Ev.TOUCH_BEGIN, touchBegan);
-  onTestFinished(() => stage.off(Ev.TOUCH_BEGIN, touchBegan));
+  stage.onFinger = touchBegan;
+  onTestFinished(() => {
+    stage.onFinger = null;
+  });
   const row = unfold(1);
   game.tap(row.grpInfo);
   game.pass(500);

@@ -14,7 +14,7 @@ const inRun =
   };
 
 export default {
-  GiftOpenMiniGame: { 'a run': inRun() },
+  GiftOpenMiniGame: { 'a run': inRun(), 'a bomb': inRun([1]) },
   GiftMiniGameAd: { '': inRun([1], [1]) },
   GiftMiniGameExit: { 'to leave': inRun([], ['outBySelf']) },
 } satisfies Situations;

@@ -48,7 +48,7 @@ export class GiftMiniGameAd extends BaseUxView {
     super.initUI();
     AnchorUtil.setAnchor(this.labSeconds, 0.5);
     this.cboxAd.selected = this.coupons > 0;
-    for (const button of [this.btnAd1, this.btnAd2]) this.addEvent(Ev.TOUCH_BEGIN, button, this.chooseAgain);
+    for (const button of [this.btnBomb, this.btnAgain]) this.addEvent(Ev.TOUCH_BEGIN, button, this.chooseAgain);
     this.addTouchEvent(this.btnCancel, this.goOff);
     this.addEvent(Ev.ITEM_TAP, this.list, ({ row }: ItemTap) => (row as SlotItem).popupItemTips());
     this.addEvent(NativeJSBridge.CLIENT_SHOW_AD_CALLBACK, NativeJSBridge.dispatcher, this.advertEnded);
@@ -87,9 +87,9 @@ export class GiftMiniGameAd extends BaseUxView {
     const { isVoucher } = this;
     this.cboxAd.visible = this.cboxAd.includeInLayout = !isVoucher;
     this.grpItem.visible = this.grpItem.includeInLayout = isVoucher;
-    this.btnAd1.icon = isVoucher ? '' : 'kit_json.glyph_play';
-    this.btnAd2.skinName = isVoucher ? 'ComBtn2Skin' : 'ComPlayBtnSkin';
-    this.btnAd2.icon = 'kit_json.glyph_play_w';
+    this.btnBomb.icon = isVoucher ? '' : 'kit_json.glyph_play';
+    this.btnAgain.skinName = isVoucher ? 'ComBtn2Skin' : 'ComPlayBtnSkin';
+    this.btnAgain.icon = 'kit_json.glyph_play_w';
     if (!isVoucher) return;
     const coupon = ItemConfHelp.getItemConf(AD_ITEM_ID);
     this.labName.text = `当前${coupon?.name}`;
@@ -183,7 +183,7 @@ export class GiftMiniGameAd extends BaseUxView {
   }
 
   private enableAdverts(on: boolean): void {
-    this.btnAd1.enabled = this.btnAd2.enabled = on;
+    this.btnBomb.enabled = this.btnAgain.enabled = on;
   }
 
   // ---- or none
@@ -192,7 +192,7 @@ export class GiftMiniGameAd extends BaseUxView {
     if (this.isExploding) return;
     this.isExploding = true;
     this.stopHurrying();
-    this.btnCancel.visible = this.btnAd2.visible = false;
+    this.btnCancel.visible = this.btnAgain.visible = false;
     App.TimerMgr.doTimer(100, 1, () => (this.imgBomb.visible = this.mcFuse.visible = false), this);
     explode(this.mcBlast, () => {
       // Asked first, so that nobody goes on with the run when this closes.

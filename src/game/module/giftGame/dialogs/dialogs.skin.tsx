@@ -62,7 +62,7 @@ skin(
   <skin states={['state1', 'state2']}>
     <Popup height={820} title="拆到炸弹了" close={false}>
       <group horizontalCenter={0} top={116} width={300} height={176}>
-        <button id="btnAd1" skinName="GiftGameFuseSkin" horizontalCenter={0} />
+        <button id="btnBomb" skinName="GiftGameFuseSkin" horizontalCenter={0} />
         <image
           id="imgBomb"
           source={`${A}bomb.png`}
@@ -112,7 +112,7 @@ skin(
         </Panel>
       </group>
       <Btn id="btnCancel" kind="plain" label="算了" left={40} bottom={42} width={260} />
-      <button id="btnAd2" skinName="ComPlayBtnSkin" label="再选一次" right={40} bottom={42} width={260} />
+      <button id="btnAgain" skinName="ComPlayBtnSkin" label="再选一次" right={40} bottom={42} width={260} />
       {/* The bomb is in its middle. */}
       <Clip id="mcBlast" horizontalCenter={0} top={-116} width={160} height={160} scaleX={4} scaleY={4} />
     </Popup>

@@ -292,9 +292,13 @@ export class Run {
   resume(): void {
     // It has gone off.
     if (App.Session.isWaitingFor(ProtoMap.giftGameCExit)) return;
-    this.letLeave(true);
-    this.isOpening = this.isBusy = false;
-    this.speech.start(this.level);
+    // A coupon may be on its way: until the bomb is forgiven the boxes stay shut.
+    App.Session.whenOver(() => {
+      if (!this.level) return;
+      this.letLeave(true);
+      this.isOpening = this.isBusy = false;
+      this.speech.start(this.level);
+    });
   }
 
   // ---- she leaves
