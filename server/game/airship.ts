@@ -1,10 +1,14 @@
 import { SystemInfo } from '#config/SystemInfo';
+import { GET } from '#content/ids/ways';
 import type { CUpdate } from '#proto/gen/airship';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
+import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
+import { table } from '../tables.ts';
 import { isClean } from '../words.ts';
+import { sendMail } from './mail.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -49,3 +53,21 @@ export default feature({
     }),
   ],
 });
+
+/** A page of the calendar is full: it brings the next ship or banner that she hasn't got. */
+export function giveLook(player: Player): void {
+  const state = player.state('airship');
+  const [look] = [
+    ...Object.values(table('AirshipSkinConf')).map(row => ({ ...row, owned: state.airshipSkinList })),
+    ...Object.values(table('BannerSkinConf')).map(row => ({ ...row, owned: state.bannerSkinList })),
+  ]
+    .filter(({ gainWayId, owned, skinId }) => gainWayId === GET.signIn && !owned.includes(skinId))
+    .sort((a, b) => a.skinId - b.skinId);
+  if (!look) return;
+  look.owned.push(look.skinId);
+  player.push(ProtoMap.airshipInfo, state);
+  sendMail(player, {
+    title: `${look.name}归你了`,
+    text: '这一页被子缝满了！我数了三遍！\n它收在棚里，标签上写了你的名字。描了两遍！\n——小桃',
+  });
+}

@@ -11,6 +11,7 @@ import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { dayOf, monthOf } from '../time.ts';
+import { giveLook } from './airship.ts';
 import { adverts } from './comm.ts';
 
 declare module '../feature.ts' {
@@ -104,6 +105,7 @@ function sign(player: Player): void {
   const row = nextDay(player)!;
   player.state('signIn').signInDays++;
   award(player, times(row.awards, isDoubled(player, row) ? 2 : 1));
+  if (nextDay(player)?.month !== row.month) giveLook(player);
   tellDays(player);
 }
 
