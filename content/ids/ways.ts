@@ -2,23 +2,25 @@
 export const GET = {
   wish: 1,
   clothesShop: 2,
-  making: 3,
+  /** What is left of a garment; of the plainest there is nothing left, and it comes from elsewhere. */
   salvage: 4,
+  threads: 3,
   story: 5,
   trips: 6,
   dailyTasks: 7,
-  goals: 8,
+  cloth: 8,
   arena: 9,
   arenaShop: 10,
   guild: 11,
   guildShop: 12,
   season: 13,
   seasonShop: 14,
+  /** Small presents; larger ones have their day in the calendar. */
   giftGame: 15,
-  store: 16,
+  tokens: 16,
   recharge: 17,
   bonds: 18,
-  customers: 19,
+  diamonds: 19,
   tickets: 20,
   drinks: 21,
   accelerate: 22,
@@ -31,6 +33,10 @@ export const GET = {
   memories: 28,
   /** The levels of those who pay. */
   privileges: 29,
+  market: 30,
+  /** A drawing for a shop; some are in the pedlar's bag too. */
+  scores: 31,
+  pedlar: 32,
 } as const;
 
 /** What things are good for: `UseWayConf` ids. */
@@ -47,6 +53,7 @@ export const USE = {
   shops: 10,
   store: 11,
   accelerate: 12,
-  dressUp: 13,
+  hearts: 13,
   cards: 14,
+  redDiamonds: 15,
 } as const;

@@ -13,8 +13,11 @@ const SMALL = [109001, 99002, 119002, 149002, 159002, 159003, 169001, 169002, 18
 const PRETTY = [89001, 109002, 69002, 99001, 89002, 89003, 139003, 139002, 189003, 179001, 209002, 89006];
 const GREAT = [19005, 200021, 19003, 999001, 90020, 89004, 39012, 19006, 29010, 19004, 29011, 19002];
 
-/** One of a row of items, another on each page. */
-const oneOf = (first: number, kinds: number, page: number, count = 1) => item(first + (page % kinds), count);
+/** One of these, another on each page. */
+const oneOf = (ids: readonly number[], page: number, count = 1) => item(ids[page % ids.length]!, count);
+const row = (first: number, kinds: number) => Array.from({ length: kinds }, (_, i) => first + i);
+/** For those whom she likes, by their stars. */
+const GIFTS = { 2: row(2111, 10), 3: row(2121, 10), 4: row(2131, 7), 5: row(2141, 4) };
 
 /** What a patch of the quilt holds. Only what can be counted is ever doubled. */
 function patches(page: number): [award: Award, doubled?: eDoubling][] {
@@ -23,31 +26,31 @@ function patches(page: number): [award: Award, doubled?: eDoubling][] {
   const pence = gold(20_000);
   return [
     [coins],
-    [oneOf(2044, 3, page, 2)],
+    [oneOf([2041, 2044, 2045], page, 2)],
     [diamonds(30), WEEK_CARD],
-    [oneOf(2111, 10, page)],
+    [oneOf(GIFTS[2], page)],
     [pence],
-    [oneOf(2016, 3, page, 2)],
+    [oneOf([2016, 2017, 2018], page, 2)],
     [clothes(SMALL[page - 1]!)],
 
     [coins],
-    [oneOf(2032, 4, page, 2)],
+    [oneOf([2032, 2035], page, 2)],
     [diamonds(30), ANY_CARD],
     [item(FILM, 1)],
-    [oneOf(2121, 10, page)],
+    [oneOf(GIFTS[3], page)],
     [pence],
     [item(WISH, 1), MONTH_CARD],
 
     [coins],
-    [oneOf(2121, 10, page + 5)],
+    [oneOf(GIFTS[4], page)],
     [diamonds(30), WEEK_CARD],
-    [oneOf(2019, 2, page, 2)],
+    [oneOf([2019, 2020], page, 2)],
     [item(WISH, 1), MONTH_CARD],
     [pence],
     [clothes(PRETTY[page - 1]!)],
 
     [coins],
-    [oneOf(2131, 7, page)],
+    [oneOf(GIFTS[5], page)],
     [diamonds(30), ANY_CARD],
     [item(2022, 1)],
     [item(WISH, 2)],

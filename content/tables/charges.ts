@@ -23,7 +23,7 @@ const PACKS: Pack[] = [
   ['愿望试用装', 12, 1, [item(WISH, 3), diamonds(120), item(2016, 5)]],
   ['一只猫的家庭装', 30, 1, [item(FILM, 5), diamonds(300), item(2022, 2)]],
   ['月光加量装', 68, 1, [item(WISH, 10), diamonds(680), item(2020, 6)]],
-  ['双休日替班装', 98, 1, [hours(48), diamonds(980), item(2052, 3)]],
+  ['双休日替班装', 98, 1, [hours(48), diamonds(980), item(2019, 8)]],
 ];
 
 /** A drawing of the pedlar's for each shop, and tickets to see what he has missed. */

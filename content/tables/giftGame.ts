@@ -1,27 +1,28 @@
 import type { Tables } from '#config/ConfigUtil';
 import type { Award } from '#config/rows/award';
 import type { GiftGameAwardConf } from '#config/rows/giftGame';
-import { diamonds, hearts, item } from '../awards.ts';
+import { diamonds, FILM, hearts, item, WISH } from '../awards.ts';
 import { tableOf } from '../rows.ts';
 
 /**
- * What the boxes of some floors hold, the last floor of each row first named. A run takes a minute, and one in five
- * reaches the top: what is dear elsewhere comes rarely here, and only from there.
+ * What the boxes of each floor hold: coins, something for those whom she likes, something to sew with. A run takes a
+ * minute, and one in five reaches the top: what is dear elsewhere comes rarely here, and only from there.
  */
-const BOXES: [last: number, gifts: ((level: number) => Award)[]][] = [
-  [3, [l => hearts(10 * l), () => item(2101, 1), l => item(2041, l), l => item(2011, l), () => item(2107, 1)]],
-  [6, [l => hearts(12 * l), () => item(2111, 1), l => item(2044, l - 3), l => item(2013, l - 3), () => item(2117, 1)]],
-  [8, [l => hearts(15 * l), () => item(2123, 1), l => item(2016, l - 5), l => item(2035, l - 6), () => item(2121, 1)]],
-  [9, [l => hearts(20 * l), () => item(2131, 1), () => item(2020, 1), () => item(2049, 1), () => item(1015, 1)]],
-  [10, [() => diamonds(3), () => item(2134, 1), () => item(2020, 2), () => item(2049, 2), () => item(1010, 1)]],
-]; // biome-ignore format: a table
-const LEVELS = 10;
+const FLOORS: Award[][] = [
+  [hearts(10), item(2101), item(2104), item(2107), item(2041), item(2044)],
+  [hearts(20), item(2102), item(2105), item(2108), item(2014), item(2045)],
+  [hearts(30), item(2103), item(2106), item(2111), item(2016), item(2032)],
+  [hearts(48), item(2112), item(2113), item(2041, 2), item(2035)],
+  [hearts(60), item(2114), item(2115), item(2014, 2), item(2044, 2)],
+  [hearts(72), item(2116), item(2117), item(2017, 2), item(2048)],
+  [hearts(105), item(2118), item(2119), item(2018, 2), item(2045, 2)],
+  [hearts(120), item(2120), item(2121), item(2016, 3), item(2035, 2)],
+  [hearts(180), item(2131), item(2020), item(2049), item(FILM)],
+  [diamonds(3), item(2134), item(2019, 2), item(2022), item(WISH)],
+];
 
-const awards = Array.from({ length: LEVELS }, (_, i) => i + 1).flatMap(level =>
-  BOXES.find(([last]) => level <= last)![1].map((gift, i): GiftGameAwardConf => {
-    const awardId = level * 10 + i + 1;
-    return { awardId, level, award: gift(level) };
-  }),
+const awards = FLOORS.flatMap((gifts, i) =>
+  gifts.map((award, j): GiftGameAwardConf => ({ awardId: (i + 1) * 10 + j + 1, level: i + 1, award })),
 );
 
 export default {
@@ -29,7 +30,7 @@ export default {
   GiftGameBonusConf: {
     3: { level: 3, award: [hearts(60), item(2102, 2)] },
     6: { level: 6, award: [hearts(150), item(2016, 2), item(2122, 1)] },
-    10: { level: 10, award: [diamonds(5), item(2021, 1), item(2144, 1)] },
+    10: { level: 10, award: [diamonds(5), item(2022, 2), item(2144, 1)] },
   },
   GiftGameMiscConf: {
     energyCost: 5,

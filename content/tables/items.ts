@@ -24,8 +24,8 @@ const row = ([id, quality, name, des]: Row, more: Partial<ItemConf> & { type: nu
 
 /** Things with a use of their own. Some windows know them by these ids. */
 const TOOLS: ItemConf[] = [
-  row([1010, 4, '祈愿券', '折成飞机，扔进池子里。许了什么，别说。'], { type: 0, useWayId: USE.wish, getWayId: GET.store }),
-  row([1011, 3, '改名卡', '换个名字。司机得重新背一遍。'], { type: 0, useWayId: USE.rename, getWayId: GET.store }),
+  row([1010, 4, '祈愿券', '折成飞机，扔进池子里。许了什么，别说。'], { type: 0, useWayId: USE.wish, getWayId: GET.tokens }),
+  row([1011, 3, '改名卡', '换个名字。司机得重新背一遍。'], { type: 0, useWayId: USE.rename, getWayId: GET.market }),
   row([1015, 3, '观影券', '一张抵一段视频。爆米花自己带。'], { type: 0, useWayId: USE.adverts, getWayId: GET.tickets }),
   row([1016, 3, '元气汽水', '喝一瓶，多出一趟门。打嗝不算运动。'], { type: 0, use: 1, useWayId: USE.trips, getWayId: GET.drinks }),
 ]; // biome-ignore format: a table
@@ -38,41 +38,50 @@ const MATERIALS: Row[] = [
   [2004, 4, '星纱碎片', '放在窗台上，夜里会一闪一闪地说梦话。'],
   [2005, 5, '梦之羽', '谁也说不清它从哪件衣服上飘下来，也许是从梦里。'],
 
-  [2011, 1, '原色棉布', '晒过太阳的味道，做什么都安心。'],
-  [2012, 1, '亚麻布', '皱一点也没关系，那是它在呼吸。'],
-  [2013, 2, '薄荷条纹布', '一格一格，像排着队的夏天。'],
   [2014, 2, '格纹呢', '穿上它的人，走路都带着英伦腔。'],
-  [2015, 2, '水洗牛仔布', '越旧越有脾气，越洗越懂你。'],
   [2016, 3, '波点雪纺', '风一吹，小圆点们就开始跳舞。'],
   [2017, 3, '玫瑰印花绸', '工坊的猫总以为那是真的花。'],
   [2018, 3, '奶油羊绒', '抱着它的时候，连冬天都不好意思太冷。'],
   [2019, 4, '法式蕾丝', '织娘数了三千六百个结，一个也没有数错。'],
   [2020, 4, '月光真丝', '剪裁时要屏住呼吸，它比影子还轻。'],
-  [2021, 5, '极光锦', '来自很北很北的地方，颜色每天都不一样。'],
   [2022, 5, '银河薄纱', '对着灯看，能找到属于自己星座的那一颗。'],
 
-  [2031, 1, '米白染料', '最不起眼的颜色，却和谁都合得来。'],
   [2032, 2, '樱花粉染料', '春天来不及带走的那一小瓶。'],
+  [2035, 3, '晴空蓝染料', '在屋顶等了三个好天气才调出来。'],
+
+  [2041, 1, '木纽扣', '磨得圆圆的，扣上时会发出很小的一声“嗒”。'],
+  [2044, 2, '缎面丝带', '打个蝴蝶结，普通日子也变成礼物。'],
+  [2045, 2, '粗毛线', '猫咪保管过的那一团，有点乱，但很暖。'],
+  [2048, 3, '贝壳扣', '贴近耳朵，还听得见海。'],
+  [2049, 4, '南洋珍珠', '大海练习了很多年，才写好的一个句号。'],
+];
+
+/** What is left of old stocks. */
+const REMNANTS: Row[] = [
+  [2011, 1, '原色棉布', '晒过太阳的味道，做什么都安心。'],
+  [2012, 1, '亚麻布', '皱一点也没关系，那是它在呼吸。'],
+  [2013, 2, '薄荷条纹布', '一格一格，像排着队的夏天。'],
+  [2015, 2, '水洗牛仔布', '越旧越有脾气，越洗越懂你。'],
+  [2021, 5, '极光锦', '来自很北很北的地方，颜色每天都不一样。'],
+  [2031, 1, '米白染料', '最不起眼的颜色，却和谁都合得来。'],
   [2033, 2, '柠檬黄染料', '打开瓶盖，房间会亮半度。'],
   [2034, 2, '薄荷绿染料', '小心别喝，虽然真的很像苏打水。'],
-  [2035, 3, '晴空蓝染料', '在屋顶等了三个好天气才调出来。'],
   [2036, 3, '薰衣草紫染料', '染坊里的人，午觉都睡得特别香。'],
   [2037, 4, '酒红染料', '晚宴前五分钟，最受欢迎的颜色。'],
   [2038, 5, '鎏金染料', '一滴就够，多了会抢走主角的戏份。'],
-
-  [2041, 1, '木纽扣', '磨得圆圆的，扣上时会发出很小的一声“嗒”。'],
   [2042, 1, '缝纫线', '它默默牵着每一件漂亮衣服的手。'],
   [2043, 1, '绣花针', '小小的身子，大大的本事。'],
-  [2044, 2, '缎面丝带', '打个蝴蝶结，普通日子也变成礼物。'],
-  [2045, 2, '粗毛线', '猫咪保管过的那一团，有点乱，但很暖。'],
   [2046, 2, '黄铜别针', '关键时刻，救过不止一位模特。'],
   [2047, 3, '白羽毛', '缀在帽檐上，走路像踩着云。'],
-  [2048, 3, '贝壳扣', '贴近耳朵，还听得见海。'],
-  [2049, 4, '南洋珍珠', '大海练习了很多年，才写好的一个句号。'],
   [2050, 4, '碎钻亮片', '聚光灯最喜欢和它打招呼。'],
   [2051, 5, '蝶翼胸针坯', '只差一位匠人，它就要飞起来了。'],
   [2052, 5, '许愿星石', '镶在心口的位置，离愿望最近。'],
 ];
+
+function wayToMaterial(id: number): number {
+  if (id > 2005) return GET.cloth;
+  return id === 2001 ? GET.threads : GET.salvage;
+}
 
 /** They wake memories. */
 const KEEPSAKES: Row[] = [
@@ -131,19 +140,25 @@ const GIFTS: [...Row, fetter: number][] = [
 
 /** A shop makes something from each: it has the product's id. */
 const DRAWINGS = PRODUCTS.filter(product => product.needsDrawing).map(({ id, name }) => {
-  const said = PEDLAR.find(drawing => drawing.id === id)?.said ?? '墨水还没有干透。拿到店里，就做得出来。';
-  return row([id, 4, `${name}图纸`, said], { type: 0, useWayId: USE.shops, isWaresDrawing: 1 });
+  const sold = PEDLAR.find(drawing => drawing.id === id);
+  const said = sold?.said ?? '墨水还没有干透。拿到店里，就做得出来。';
+  const getWayId = sold ? GET.pedlar : GET.scores;
+  return row([id, 4, `${name}图纸`, said], { type: 0, useWayId: USE.shops, getWayId, isWaresDrawing: 1 });
 });
 
 export default {
   ItemConf: keyed([
     ...TOOLS,
-    ...MATERIALS.map(one =>
-      row(one, { type: MATERIAL, useWayId: USE.makeClothes, getWayId: one[0] <= 2005 ? GET.salvage : GET.trips }),
-    ),
+    ...MATERIALS.map(one => row(one, { type: MATERIAL, useWayId: USE.makeClothes, getWayId: wayToMaterial(one[0]) })),
+    // Nothing is made of these any more: they are kept for whoever has some.
+    ...REMNANTS.map(one => row(one, { type: MATERIAL })),
     ...KEEPSAKES.map(one => row(one, { type: MATERIAL, useWayId: USE.cards, getWayId: GET.dailyTasks })),
     ...GIFTS.map(([id, quality, name, des]) =>
-      row([id, quality, name, des], { type: GIFT, useWayId: USE.bonds, getWayId: GET.customers }),
+      row([id, quality, name, des], {
+        type: GIFT,
+        useWayId: USE.bonds,
+        getWayId: quality <= 2 ? GET.giftGame : GET.signIn,
+      }),
     ),
     ...DRAWINGS,
   ]),

@@ -29,7 +29,7 @@ export default {
         des: '小桃咬过一颗，说是真的。没还。',
         icon: 'diamond',
         quality: 4,
-        getWayId: GET.dailyTasks,
+        getWayId: GET.diamonds,
         useWayId: USE.store,
       },
       [eVirtualType.starCoin]: {
@@ -38,7 +38,7 @@ export default {
         icon: 'heartCoin',
         quality: 3,
         getWayId: GET.shops,
-        useWayId: USE.makeClothes,
+        useWayId: USE.hearts,
       },
       [eVirtualType.goldCoin]: gold,
       [eVirtualType.redDiamond]: {
@@ -47,7 +47,7 @@ export default {
         icon: 'redDiamond',
         quality: 5,
         getWayId: GET.recharge,
-        useWayId: USE.store,
+        useWayId: USE.redDiamonds,
       },
     }),
     [eItemType.GOLD]: single(eItemType.GOLD, gold),

@@ -69,7 +69,7 @@ export default {
       costFund: 0,
       awards: [item(2041, 5), hearts(200)],
     },
-    1: { type: 1, name: '针线包', level: 1, buyTimes: 3, costFund: 150, awards: [item(2042, 5), item(2043, 5)] },
+    1: { type: 1, name: '针线包', level: 1, buyTimes: 3, costFund: 150, awards: [item(2041, 3), item(2044, 2)] },
     2: { type: 2, name: '下午茶篮', level: 2, buyTimes: 2, costFund: 300, awards: [item(2111, 2), item(2106, 2)] },
     3: { type: 3, name: '布料抽屉', level: 3, buyTimes: 2, costFund: 600, awards: [item(2018, 2), item(2019, 1)] },
     4: {
@@ -78,7 +78,7 @@ export default {
       level: 4,
       buyTimes: 1,
       costFund: 1_500,
-      awards: [item(1010, 1), item(2050, 2)],
+      awards: [item(1010, 1), item(2049, 2)],
     },
   },
 } satisfies Partial<Tables>;

@@ -35,39 +35,39 @@ const drawing = (id: number): Award => ({ type: K.CLOTHES_DRAWING, id, count: 1 
 
 /**
  * For everybody, and for those who take the whole course. The wedding dress can be had on both sides: piece by piece on
- * one, and on the other its drawings with all the scraps that it takes.
+ * one, and on the other its drawings with all the cloth that it takes.
  */
 const LEVELS: [free: Award[], whole: Award[]][] = [
-  [[coins(40), item(2043, 3)], [clothes(110024), diamonds(60)]],
-  [[coins(40), item(2042, 5)], [diamonds(60)]],
-  [[coins(40), item(2041, 6)], [coins(80)]],
+  [[coins(40), item(2044, 2)], [clothes(110024), diamonds(60)]],
+  [[coins(40), item(2041, 4)], [diamonds(60)]],
+  [[coins(40), item(2045, 3)], [coins(80)]],
   [[coins(40), item(2044, 3)], [diamonds(60)]],
   [[suitDrawing(10024), drawing(90024)], [clothes(100024)]],
-  [[coins(40), item(2004, 3)], [diamonds(60)]],
+  [[coins(40), item(2022, 6)], [diamonds(60)]],
   [[coins(40), item(1015, 1)], [coins(80)]],
-  [[coins(40), item(2004, 3)], [diamonds(60)]],
+  [[coins(40), item(2022, 6)], [diamonds(60)]],
   [[coins(40), item(1016, 1)], [coins(80)]],
-  [[coins(80), clothes(60017)], [clothes(70024)]],
+  [[coins(80), clothes(70016)], [clothes(70024)]],
   [[coins(40), item(1010, 1)], [coins(80)]],
   [[coins(40), item(2107, 3)], [diamonds(60)]],
-  [[coins(40), item(2004, 2)], [coins(80)]],
-  [[coins(40), item(2004, 2)], [diamonds(60)]],
+  [[coins(40), item(2005, 1)], [coins(80)]],
+  [[coins(40), item(2005, 2)], [diamonds(60)]],
   [[coins(80), drawing(130024)], [clothes(130024)]],
   [[coins(40), item(1015, 1)], [diamonds(60)]],
-  [[coins(40), item(2049, 1)], [coins(80)]],
-  [[coins(40), item(2019, 2)], [diamonds(60)]],
+  [[coins(40), item(2019, 4)], [coins(80)]],
+  [[coins(40), item(2019, 4)], [diamonds(60)]],
   [[coins(40), item(1010, 2)], [coins(80)]],
-  [[coins(80), clothes(100017)], [clothes(90024)]],
+  [[coins(80), clothes(150016)], [clothes(90024)]],
   [[coins(40), item(1016, 1)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [diamonds(60)]],
-  [[coins(40), item(2020, 2)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [diamonds(60)]],
+  [[coins(40), item(2019, 4)], [diamonds(60)]],
+  [[coins(40), item(2019, 4)], [coins(80)]],
+  [[coins(40), item(2019, 4)], [diamonds(60)]],
   [[coins(80), drawing(20024)], [clothes(10024)]],
   [[coins(40), item(1015, 2)], [diamonds(60)]],
   [[coins(40), item(1010, 2)], [coins(80)]],
-  [[coins(40), item(2005, 1)], [diamonds(60)]],
+  [[coins(40), item(2019, 4)], [diamonds(60)]],
   [[coins(40), item(2111, 1)], [coins(80)]],
-  [[coins(80), clothes(10017)], [clothes(20024)]],
+  [[coins(80), clothes(10016)], [clothes(20024)]],
 ]; // biome-ignore format: a table
 
 const levels = LEVELS.map(([baseAwards, extraAwards], i): PassLevelConf => {
@@ -90,7 +90,7 @@ const trips: Pick<PassQuestConf, 'sysId' | 'view' | 'target'> = {
 const wish: typeof trips = { sysId: S.WISH, view: ['WishView'], target: TARGET.wishes };
 const gifts: typeof trips = { sysId: S.FETTER, view: ['FetterView'], target: TARGET.giveGifts };
 const dress: typeof trips = { view: ['DressUpView'], target: TARGET.saveOutfit };
-const make: typeof trips = { sysId: S.CLOTHES_MAKE, view: ['ClothesMakeView'], target: TARGET.makeClothes };
+const shelf: typeof trips = { view: ['NewBusinessUpgradeView', [0]], target: TARGET.promoteProduct };
 const guild: typeof trips = { sysId: S.GUILD, view: ['GuildView'], target: TARGET.guildDonations };
 const salvage: typeof trips = {
   sysId: S.CLOTHES_DECOMPOSE,
@@ -103,7 +103,7 @@ const QUESTS: Record<number, [Omit<PassQuestConf, 'id'>, Stages]> = {
   2: [{ type: TODAY, des: '许{0}个愿，别告诉我', ...wish }, [[1, 20]]],
   3: [{ type: TODAY, des: '送{0}份礼，装路过', ...gifts }, [[1, 20], [3, 30]]],
   4: [{ type: TODAY, des: '换{0}身，转一圈我看', ...dress }, [[1, 20]]],
-  5: [{ type: TODAY, des: '缝{0}件，歪了算我的', ...make }, [[1, 30]]],
+  5: [{ type: TODAY, des: '橱窗摆{0}样，我放学看', ...shelf }, [[1, 30]]],
   6: [{ type: TODAY, des: '去联盟丢{0}回扣子', ...guild }, [[1, 20]]],
   11: [{ type: THIS_WEEK, isExtra: true, des: '许够{0}个愿', ...wish }, [[5, 40], [10, 50], [20, 60]]],
   12: [{ type: THIS_WEEK, des: '出门{0}趟，不赶', ...trips }, [[5, 30], [10, 40], [20, 50]]],

@@ -14,7 +14,7 @@ const { Day: A_DAY, Week: A_WEEK } = eShopGoodsLimitType;
 type Limit = [period: eShopGoodsLimitType, count: number];
 type Goods = [goods: Award, price: Award, limit?: Limit, most?: number];
 
-/** The goods of a store by their place in its list, from 1. */
+/** The goods of a store by their place in its list, from 1: players’ files count purchases by it, so new ones come last. */
 const store = (type: number, goods: Goods[]): Record<number, ShopGoodsConf> =>
   tableOf(
     goods.map(([first, price, buyLimitCount, limitCount = buyLimitCount?.[1] ?? 99], i) => [
@@ -62,7 +62,10 @@ export default {
         [clothes(70014), coins(K.PASS_COIN, 500), [A_WEEK, 1]],
         [item(1010), coins(K.PASS_COIN, 80), [A_WEEK, 10]],
         [item(2022), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
-        [item(2052), coins(K.PASS_COIN, 150), [A_WEEK, 5]],
+        [item(2019), coins(K.PASS_COIN, 100), [A_WEEK, 5]],
+        [clothes(10014), coins(K.PASS_COIN, 600), [A_WEEK, 1]],
+        [clothes(90014), coins(K.PASS_COIN, 400), [A_WEEK, 1]],
+        [clothes(160014), coins(K.PASS_COIN, 300), [A_WEEK, 1]],
       ],
       /** For arena coins. */
       [S.ARENA]: [
@@ -71,8 +74,12 @@ export default {
         [clothes(10019), coins(K.ARENA_COIN, 900), [A_WEEK, 1]],
         [frame(7), coins(K.ARENA_COIN, 3000), [A_WEEK, 1]],
         [item(1015), coins(K.ARENA_COIN, 60), [A_DAY, 2]],
-        [item(2050), coins(K.ARENA_COIN, 90), [A_DAY, 5]],
+        [item(2049), coins(K.ARENA_COIN, 90), [A_DAY, 5]],
         [item(2019), coins(K.ARENA_COIN, 70), [A_DAY, 5]],
+        [clothes(70019), coins(K.ARENA_COIN, 900), [A_WEEK, 1]],
+        [clothes(130019), coins(K.ARENA_COIN, 700), [A_WEEK, 1]],
+        [clothes(140019), coins(K.ARENA_COIN, 600), [A_WEEK, 1]],
+        [clothes(230019), coins(K.ARENA_COIN, 600), [A_WEEK, 1]],
       ],
       /** For guild coins. */
       [S.GUILD]: [
@@ -82,6 +89,12 @@ export default {
         [item(1016), coins(K.GUILD_COIN, 100), [A_DAY, 1]],
         [item(2018), coins(K.GUILD_COIN, 40), [A_DAY, 10]],
         [item(2121), coins(K.GUILD_COIN, 80), [A_DAY, 3]],
+        [clothes(60029), coins(K.GUILD_COIN, 400), [A_WEEK, 1]],
+        [clothes(70029), coins(K.GUILD_COIN, 500), [A_WEEK, 1]],
+        [clothes(90029), coins(K.GUILD_COIN, 600), [A_WEEK, 1]],
+        [clothes(110029), coins(K.GUILD_COIN, 300), [A_WEEK, 1]],
+        [clothes(130029), coins(K.GUILD_COIN, 400), [A_WEEK, 1]],
+        [clothes(220029), coins(K.GUILD_COIN, 600), [A_WEEK, 1]],
       ],
       /** Drawings for adverts; what one costs is for those who have tickets in place of them. */
       [S.COMMODITY_SHOP]: PEDLAR.map(({ id }) => [item(id), item(1015), undefined, 1]),

@@ -2,7 +2,7 @@ import type { Tables } from '#config/ConfigUtil';
 import { eItemType as K } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { ePlotTarget, type PlotMatchRuleConf, type PlotSectionConf } from '#config/rows/plot';
-import { diamonds, hearts, item } from '../awards.ts';
+import { diamonds, frame, hearts, item } from '../awards.ts';
 import { awardsOf, STORY_DRAWINGS } from '../ids/drawings.ts';
 import { tableOf } from '../rows.ts';
 import { dialogueOfSection, notes } from '../story/index.ts';
@@ -153,7 +153,7 @@ const REWARDS: [section: number, awards: Award[]][] = [
   [15, [diamonds(80), item(2002, 8)]],
   [18, [diamonds(120), item(1010, 2)]],
   [21, [diamonds(100), item(2121, 1)]],
-  [24, [diamonds(300), item(2136, 1)]],
+  [24, [diamonds(300), item(2136, 1), frame(11)]],
 ];
 
 export default {

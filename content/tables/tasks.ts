@@ -48,11 +48,11 @@ const FIRST_SHOP: Place = ['NewBusinessUpgradeView', 0];
 const goals: Task[] = [
   ['第一套搭配', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [diamonds(50), item(1010, 1)]],
   ['故事的开头', '读完故事{0}', [T.story, 3, 1], S.PLOT, [hearts(300)]],
-  ['衣柜要满一点', '拥有{1}件服饰，故事里的人会送你', [T.ownClothes, 0, 12], S.PLOT, [item(2011, 10), item(2041, 6)]],
+  ['衣柜要满一点', '拥有{1}件服饰，故事里的人会送你', [T.ownClothes, 0, 12], S.PLOT, [hearts(300), item(2041, 6)]],
   ['门铃响得勤', '时装屋达到{1}级', [T.shopLevel, 1, 5], FIRST_SHOP, [diamonds(80)]],
   ['街角的风', '读完故事{0}', [T.story, 9, 1], S.PLOT, [item(2101, 2), item(2106, 2)]],
   ['一份小心意', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2001, 6), hearts(300)]],
-  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2013, 10), item(2001, 10)]],
+  ['一针一线', '制作{1}件服饰', [T.makeClothes, 0, 1], S.CLOTHES_MAKE, [item(2044, 4), item(2001, 10)]],
   ['街上的名人', '读完故事{0}', [T.story, 12, 1], S.PLOT, [diamonds(120), item(1010, 3)]],
   ['衣柜关不上了', '拥有{1}件服饰', [T.ownClothes, 0, 18], S.CLOTHES, [item(2002, 10), item(2032, 5)]],
   ['一整套才完美', '集齐{1}套套装', [T.ownSuits, 0, 1], S.TUJIAN, [diamonds(100)]],
@@ -78,16 +78,9 @@ const goals: Task[] = [
 /** Together they bring the hundred points of the last chest. */
 const daily: [...Task, points: number][] = [
   ['早安，小城', '今天也来小城看看', [T.login, 0, 1], null, [hearts(100)], 10],
-  ['今日穿搭', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [item(2011, 3), item(CARD_ITEMS.negative, 6)], 10],
+  ['今日穿搭', '保存{1}套搭配', [T.saveOutfit, 0, 1], 'DressUpView', [item(2041, 2), item(CARD_ITEMS.negative, 6)], 10],
   ['今日主推', '在橱窗主推{1}种商品', [T.promoteProduct, 0, 1], FIRST_SHOP, [hearts(200)], 15],
-  [
-    '一针一线',
-    '制作{1}件服饰',
-    [T.makeClothes, 0, 1],
-    S.CLOTHES_MAKE,
-    [item(2041, 3), item(CARD_ITEMS.developer, 2)],
-    15,
-  ],
+  ['出门走走', '完成{1}次行程', [T.finishTrips, 0, 1], S.SCHEDULE, [item(2044, 2), item(CARD_ITEMS.developer, 2)], 15],
   ['送一份甜', '送出{1}份礼物', [T.giveGifts, 0, 1], S.FETTER, [item(2103, 1)], 10],
   ['收银台响了', '收入{1}金币', [T.earnGold, 0, 2000], FIRST_SHOP, [item(2102, 1)], 15],
   [
@@ -95,7 +88,7 @@ const daily: [...Task, points: number][] = [
     '分解{1}件多余的服饰',
     [T.salvageClothes, 0, 1],
     S.CLOTHES_DECOMPOSE,
-    [item(2044, 2), item(CARD_ITEMS.keepsake, 1)],
+    [item(2032, 2), item(CARD_ITEMS.keepsake, 1)],
     10,
   ],
   ['添一颗扣子', '为联盟捐献{1}次', [T.guildDonations, 0, 1], S.GUILD, [item(1015, 1)], 15],
@@ -104,7 +97,7 @@ const daily: [...Task, points: number][] = [
 /** Three a day. "{1}" is how far she is: "3/5". */
 const newcomers: [...Task, points: number][] = [
   ['打个招呼', '来小城住下 {1}', [T.login, 0, 1], null, [hearts(200)], 5],
-  ['照照镜子', '保存搭配 {1}', [T.saveOutfit, 0, 2], 'DressUpView', [item(2012, 6)], 10],
+  ['照照镜子', '保存搭配 {1}', [T.saveOutfit, 0, 2], 'DressUpView', [item(2041, 4)], 10],
   ['读一读故事', '读完故事1-6 {1}', [T.story, 6, 1], S.PLOT, [item(1010, 1)], 10],
 
   ['第一桶金', '收入金币 {1}', [T.earnGold, 0, 5000], FIRST_SHOP, [hearts(500)], 5],
@@ -131,7 +124,7 @@ const newcomers: [...Task, points: number][] = [
     [hearts(1000), item(CARD_ITEMS.goldLeaf, 1)],
     5,
   ],
-  ['大家的罐子', '为联盟捐献 {1}', [T.guildDonations, 0, 1], S.GUILD, [item(2013, 6)], 10],
+  ['大家的罐子', '为联盟捐献 {1}', [T.guildDonations, 0, 1], S.GUILD, [item(2014, 6)], 10],
   ['街上的名人', '读完故事2-6 {1}', [T.story, 12, 1], S.PLOT, [item(1010, 2)], 10],
 
   ['七天七套', '保存搭配 {1}', [T.saveOutfit, 0, 7], 'DressUpView', [item(2018, 3)], 5],

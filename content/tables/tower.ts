@@ -13,9 +13,9 @@ const FRAME = 6;
 
 /** Something to sew with, finer from floor to floor, each tower of its own kind. */
 const CLOTHS = [
-  [2013, 2017, 2019, 2021],
+  [2016, 2017, 2019, 2022],
   [2014, 2016, 2020, 2022],
-  [2015, 2018, 2019, 2022],
+  [2014, 2018, 2019, 2022],
 ];
 
 /** A floor is cleared once. Every fifth brings a wish. */

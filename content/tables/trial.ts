@@ -27,14 +27,14 @@ const LIVELY: Theme = {
 
 /** A level pays whenever it is won. Two things each: something to sew with, and something to finish it. */
 const AWARDS: readonly [item: number, count: number][][] = [
-  [[2011, 2], [2042, 1]],
-  [[2013, 2], [2044, 1]],
-  [[2016, 2], [2034, 1]],
-  [[2017, 2], [2047, 1]],
+  [[2041, 2], [2044, 1]],
+  [[2014, 2], [2045, 1]],
+  [[2016, 2], [2032, 1]],
+  [[2017, 2], [2044, 1]],
   [[2018, 2], [2035, 1]],
   [[2019, 2], [2048, 1]],
-  [[2020, 2], [2050, 1]],
-  [[2021, 1], [2049, 2]],
+  [[2020, 2], [2049, 1]],
+  [[2022, 1], [2049, 2]],
 ]; // biome-ignore format: a table
 
 const levels = ({ scents, powers }: Theme): Record<number, MatchTrialConf> =>

@@ -59,7 +59,7 @@ const MISSING_SUITS = [10022, 10024, 10025, 10054];
 const MISSING_PIECES = [
   // To sew, and the effects that her cards will bring.
   ...[110012, 30015, 100015, 130015, 50016, 130016, 990021, 990022, 990023, 990054],
-  // Of suits that the arena sells, and what the course adds to the swan.
+  // Of suits that the arena sells, and of the swan.
   ...[30013, 90013, 130013, 30027, 130027, 150027, 90028, 170028, 230028, 10017, 60017, 100017],
   // On the boutique's rails.
   ...[19001, 29011, 49008, 59009, 69002, 70015],

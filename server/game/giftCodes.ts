@@ -12,7 +12,7 @@ declare module '../feature.ts' {
 }
 
 /** The demo world's codes and what they bring, by mail. */
-const GIFTS: Readonly<Record<string, readonly Award[]>> = {
+export const GIFTS: Readonly<Record<string, readonly Award[]>> = {
   SPRING: [diamonds(60), clothes(20022)],
 };
 

@@ -45,7 +45,7 @@ export default feature({
   create(start) {
     const lent = (headFrame: number, days: number) => ({ headFrame, endTime: seconds() + days * DAY });
     const kept = (headFrame: number) => ({ headFrame, endTime: 0 });
-    return { frames: start === 'new' ? [kept(1)] : [...[1, 2, 3, 4].map(kept), lent(7, 12), lent(11, -2)] };
+    return { frames: start === 'new' ? [kept(1)] : [...[1, 2, 3, 4].map(kept), lent(7, 12)] };
   },
 
   enter: tellFrames,

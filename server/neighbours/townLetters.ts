@@ -88,7 +88,7 @@ export const LETTERS: readonly TownLetter[] = [
   {
     title: '关于第一名',
     text: '最上面那级很窄。我站过十九回，脚麻。\n你上去以后，往边上挪挪。\n——苏晚',
-    gifts: [item(2050, 3)],
+    gifts: [item(2049, 3)],
     section: 17,
   },
   {

@@ -119,7 +119,7 @@ it('the track begins where something waits, or with what she looks for, and pins
   // Her shoes hang at the tenth level.
   expect(top(openPanel(1, 70024))).toBe(9);
   App.ViewMgr.close('WeifareView');
-  const last = openPanel(1, 10017);
+  const last = openPanel(1, 10016);
   const { list, scroller, nextReward } = track(last);
   expect([list.scrollY, nextReward.data!.level]).toEqual([145 * 30 + 20 - scroller.height, 30]);
 });

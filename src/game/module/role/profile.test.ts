@@ -1,6 +1,8 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import type { DisplayObject, List, TextInput } from '#engine';
+import { lendFrame } from '#server/game/profile';
+import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import type { RoleInfoPanel } from './card/RoleInfoPanel.ts';
 import type { NameEditPanel } from './NameEditPanel.ts';
@@ -120,8 +122,10 @@ describe('head frames', () => {
   };
 
   it('say how long they last, and only owned ones are worn', () => {
+    lendFrame(game.player, 9, seconds() - 1);
+    game.pass(50);
     const panel = game.openWindow<SelectHeadPanel>('SelectHeadPanel');
-    const seen = [1, 7, 11, 5].map(id => {
+    const seen = [1, 7, 9, 5].map(id => {
       choose(panel, id);
       return panel.labTime.text;
     });
