@@ -4,9 +4,8 @@ import { ShaderUtil } from '#core/effects/ShaderUtil';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type ItemTap, type Label, type Parts, type StageTouch } from '#engine';
-import { RoleEvents } from '../../events/RoleEvents.ts';
-import { SysPreviewEvents } from '../../events/SysPreviewEvents.ts';
 import { GameWinManager } from '../../unlock/GameWinManager.ts';
+import { hearOfSystems } from '../../unlock/hearOfSystems.ts';
 import { ViewConf } from '../../ViewConf.ts';
 import { BaseItemRender } from '../BaseItemRender.ts';
 import type { MenuButton, MenuButtons } from './menuButtons.ts';
@@ -54,9 +53,7 @@ export class ButtonList extends BaseUxComponent {
     this.addTouchEvent(this, this.toggle);
     this.addTouchEvent(this.stage!, this.tapped);
     this.addEvent(Ev.ITEM_TAP, this.listSubBtn, this.choose);
-    const { RoleModel, SysPreviewModel } = App.models;
-    RoleModel?.addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.refresh, this);
-    for (const event of SYSTEM_NEWS) SysPreviewModel?.addEventListen(event, this.refresh, this);
+    hearOfSystems(this.refresh, this);
     if (!this.groupName) return;
     const group = ButtonList.allButtonList.get(this.groupName) ?? new Set();
     ButtonList.allButtonList.set(this.groupName, group.add(this));
@@ -102,12 +99,6 @@ export class ButtonList extends BaseUxComponent {
     else App.ViewMgr.open(ViewConf[item.winKey]);
   }
 }
-
-const SYSTEM_NEWS = [
-  SysPreviewEvents.DEL_SYSPREVIEW_CHANGE,
-  SysPreviewEvents.UPDATE_DELSYSPREVIEW_CHANGE,
-  SysPreviewEvents.UPDATE_SYSPREVIEW_LIST_CHANGE,
-];
 
 /** A button of the column: there as soon as its system is announced, grey until it opens. */
 export class ButtonListItemRender extends BaseItemRender<MenuButton> {

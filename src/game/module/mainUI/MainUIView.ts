@@ -5,11 +5,11 @@ import { CustomerEvents } from '#common/events/CustomerEvents';
 import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
 import { FriendEvents } from '#common/events/FriendEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
-import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
+import type { OpenedSystem } from '#common/events/RoleEvents';
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { ViewConf } from '#common/ViewConf';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { Income } from '#common/widgets/money/Income';
@@ -270,12 +270,7 @@ export class MainUIView extends BaseUxView {
     follow(attribute(AttrEnum.name), this.showName);
     follow({ RoleModel: [AttrEnum.head, AttrEnum.headFrame].map(RoleAttrConst.getAttrEvent) }, this.showHead);
     for (const income of this.incomes) income.follow(this);
-    const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
-    const systems = {
-      RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE],
-      SysPreviewModel: [DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE],
-    };
-    listenTo(systems, this.updateRightFunBtns, this);
+    hearOfSystems(this.updateRightFunBtns, this);
     const talk = {
       FriendModel: [FriendEvents.FRIEND_INFO_CHANGE],
       ChatModel: [ChatEvents.RECEIVE_CHAT_MSG, ChatEvents.CHAT_GUILD_MSG_STATE_CHANGE],

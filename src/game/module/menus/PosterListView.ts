@@ -1,8 +1,7 @@
-import { RoleEvents } from '#common/events/RoleEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import type { MenuButton, MenuButtons } from '#common/widgets/menus/menuButtons';
 import { App } from '#core/App';
@@ -47,13 +46,9 @@ export class PosterListView extends RoomView {
       ? `${RES_DIR_BUTTONLIST_ICON}bt_${menu.titleIcon}.png`
       : 'assets/ui/menu/gable.png';
     this.labTitle.text = menu.titleIcon ? '' : menu.title;
-    App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updataList, this);
+    hearOfSystems(this.updataList, this);
     const reds = SettingEvents.createEventName(SettingKey.CLOTHING_DECOMPOSE_REDS);
     App.getModel('SettingModel').addEventListen(reds, this.updataList, this);
-    const previews = App.getModel('SysPreviewModel');
-    previews.addEventListen(SysPreviewEvents.UPDATE_SYSPREVIEW_LIST_CHANGE, this.updataList, this);
-    previews.addEventListen(SysPreviewEvents.UPDATE_DELSYSPREVIEW_CHANGE, this.updataList, this);
-    previews.addEventListen(SysPreviewEvents.DEL_SYSPREVIEW_CHANGE, this.updataList, this);
     this.eventFunc();
   }
 

@@ -1,9 +1,8 @@
 import { MatchTrialEvents } from '#common/events/MatchTrialEvents';
-import { RoleEvents } from '#common/events/RoleEvents';
 import { SettingEvents } from '#common/events/SettingEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { type MenuButton, WanFaBtnList } from '#common/widgets/menus/menuButtons';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
@@ -55,11 +54,7 @@ export class WanFaListView extends RoomView {
 
   override open(): void {
     super.open();
-    App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updateList, this);
-    const previews = App.getModel('SysPreviewModel');
-    previews.addEventListen(SysPreviewEvents.UPDATE_SYSPREVIEW_LIST_CHANGE, this.updateList, this);
-    previews.addEventListen(SysPreviewEvents.UPDATE_DELSYSPREVIEW_CHANGE, this.updateList, this);
-    previews.addEventListen(SysPreviewEvents.DEL_SYSPREVIEW_CHANGE, this.updateList, this);
+    hearOfSystems(this.updateList, this);
     const tried = SettingEvents.createEventName(SettingKey.MATCH_TRIAL_TIME);
     App.getModel('SettingModel').addEventListen(tried, this.updataRed, this, true);
     const trial = App.getModel('MatchTrialModel');

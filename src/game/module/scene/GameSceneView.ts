@@ -1,7 +1,6 @@
 import { BusinessEvents } from '#common/events/BusinessEvents';
-import { RoleEvents } from '#common/events/RoleEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { ViewConf } from '#common/ViewConf';
 import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
@@ -73,12 +72,8 @@ export class GameSceneView extends BaseUxView {
     this.watchShops();
     hearOfRewards(this.followAirShip, this);
     showStars(this);
-    const preview = App.getModel('SysPreviewModel');
-    const { DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE } = SysPreviewEvents;
-    for (const event of [DEL_SYSPREVIEW_CHANGE, UPDATE_DELSYSPREVIEW_CHANGE, UPDATE_SYSPREVIEW_LIST_CHANGE]) {
-      preview.addEventListen(event, this.onSystems, this);
-    }
-    App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.onSystems, this, true);
+    hearOfSystems(this.onSystems, this);
+    this.onSystems();
   }
 
   override close(): void {

@@ -1,10 +1,10 @@
 import { RoleEvents } from '#common/events/RoleEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { RoomView } from '#common/RoomView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { ViewConf } from '#common/ViewConf';
 import { MoneyCom } from '#common/widgets/money/MoneyCom';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
@@ -95,12 +95,10 @@ export class ArenaView extends RoomView {
 
   protected override addModelEvents(): void {
     const { model } = this;
-    const preview = App.getModel('SysPreviewModel');
     const opened = () => this.updataList(true);
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, opened, this);
-    preview.addEventListen(SysPreviewEvents.DEL_SYSPREVIEW_CHANGE, this.updataShowBtn, this);
-    preview.addEventListen(SysPreviewEvents.UPDATE_DELSYSPREVIEW_CHANGE, this.updataShowBtn, this);
-    preview.addEventListen(SysPreviewEvents.UPDATE_SYSPREVIEW_LIST_CHANGE, this.updataShowBtn, this, true);
+    hearOfSystems(this.updataShowBtn, this);
+    this.updataShowBtn();
     model.addEventListen(ArenaModel.ARENA_INFO_CHANGE, this.updataInfo, this);
     model.addEventListen(ArenaModel.ARENA_UPDATE_ENEMY_CHANGE, opened, this);
     model.addEventListen(ArenaModel.ARENA_UPDATE_SURPLUSCHALLENGE_CHANGE, this.updataChallengeCount, this);

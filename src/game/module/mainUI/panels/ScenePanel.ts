@@ -1,9 +1,9 @@
 import { ClosetEvents } from '#common/events/ClosetEvents';
 import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
-import { SysPreviewEvents } from '#common/events/SysPreviewEvents';
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
+import { hearOfSystems } from '#common/unlock/hearOfSystems';
 import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import type { EntryConf } from '#config/rows/mainUI';
 import { App } from '#core/App';
@@ -34,10 +34,7 @@ export abstract class ScenePanel extends BaseUxView {
 
   protected override addModelEvents(): void {
     super.addModelEvents();
-    const preview = App.getModel('SysPreviewModel');
-    preview.addEventListen(SysPreviewEvents.DEL_SYSPREVIEW_CHANGE, this.updataList, this);
-    preview.addEventListen(SysPreviewEvents.UPDATE_DELSYSPREVIEW_CHANGE, this.updataList, this);
-    preview.addEventListen(SysPreviewEvents.UPDATE_SYSPREVIEW_LIST_CHANGE, this.updataList, this);
+    hearOfSystems(this.updataList, this);
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.newSysOpen, this);
     App.getModel('ClosetModel').addEventListen(ClosetEvents.HIDE_MENU, this.onHideMenu, this);
   }
