@@ -1,3 +1,4 @@
+import { CAME_ELSEWHERE } from '#proto/frames';
 import type { Fields } from '#proto/message';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry, PushEntry, RequestEntry } from '#proto/ProtoMapEntry';
@@ -117,7 +118,7 @@ export class Game {
 
   /** The newest connection plays; an older one of the same player ends. */
   enter(file: PlayerFile, link: Link): Player {
-    this.online.get(file.actorId)?.link.close();
+    this.online.get(file.actorId)?.link.close(CAME_ELSEWHERE);
     this.complete(file, startOf(file));
     const player = new Player(file, link, this);
     this.online.set(file.actorId, player);

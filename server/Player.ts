@@ -7,7 +7,7 @@ import type { PlayerFile } from './Store.ts';
 /** The way to the player's client. */
 export interface Link {
   push<P extends object>(entry: PushEntry<P>, body: Fields<P>): void;
-  close(): void;
+  close(code?: number): void;
 }
 
 /** A player who is in the game, or one who is away and finds what she was sent when she comes. */

@@ -44,7 +44,7 @@ export class Conversation {
     this.link = {
       push: (entry, body) => send(entry.id, entry.response, body),
       reply: (entry, body) => entry.response && send(entry.id, entry.response, body),
-      close: () => wire.close(),
+      close: code => wire.close(code),
     };
     this.visitor = game.connect(this.link);
   }

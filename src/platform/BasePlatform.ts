@@ -17,6 +17,7 @@ declare module '#core/App' {
 }
 
 const LOGIN_GAME: ClientReportDataType.loginGame = 0;
+const ORDER = '/payment/createOrder';
 
 /** A text for the clipboard, and what follows once it is there. */
 export interface CopyRequest {
@@ -99,8 +100,11 @@ export class BasePlatform {
     this.loginNoticeCb = null;
   }
 
-  recharge(order: PhpRechargeInfo): void {
-    this.ask('/payment/createOrder', { ...order }, this.onRechargeCb);
+  /** Gives false, and orders nothing, while the same is being ordered. */
+  recharge(order: PhpRechargeInfo): boolean {
+    if (App.Http.isWaitingFor(AppVars.pf + ORDER, order.payIndex)) return false;
+    this.ask(ORDER, { ...order }, this.onRechargeCb, order.payIndex);
+    return true;
   }
 
   protected onRechargeCb({ code, data }: PhpOrderReply): void {
@@ -122,8 +126,8 @@ export class BasePlatform {
   }
 
   /** A path below the platform's own. */
-  private ask<R extends object>(path: string, params: object, handler: (reply: R) => void): void {
-    App.Http.sendHttpMsg(AppVars.pf + path, params, new CallFunc(handler, this));
+  private ask<R extends object>(path: string, params: object, handler: (reply: R) => void, extra?: number): void {
+    App.Http.sendHttpMsg(AppVars.pf + path, params, new CallFunc(handler, this), extra);
   }
 
   // ---- the device

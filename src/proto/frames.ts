@@ -7,6 +7,9 @@ const MARK = 777;
 const SYSTEM = 33;
 const COMMAND = 44;
 
+/** The server closes a connection with this code when its player has come in elsewhere. */
+export const CAME_ELSEWHERE = 4001;
+
 export interface Frame {
   id: number;
   body: Uint8Array;

@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { ProtoMap } from '#proto/ProtoMap';
+import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from './client.ts';
 import { ServerLine } from './ServerLine.ts';
 
@@ -93,6 +94,18 @@ it('a server that would do it twice is not asked again; she is told, and questio
   });
   expect([price, sees(), heard]).toEqual([30, diamonds(), [game.player.file.name]]);
   expect(told).toHaveBeenCalledExactlyOnceWith(expect.stringContaining('可能没有送达'));
+});
+
+it('who has come in elsewhere stays there, also when this page has found back once', () => {
+  ServerLine.isDead = true;
+  game.pass(6000);
+  ServerLine.isDead = false;
+  game.pass(6000);
+  const elsewhere = new Client(game.server);
+  elsewhere.enter('test-played');
+  game.pass(20_000);
+  expect([elsewhere.closed, App.Session.isConnected]).toEqual([false, false]);
+  expect(game.textOf(game.window('NetConnectTipsView')!)).toContain('服务器连接已断开');
 });
 
 it('somebody else who comes after her on the same page does not pay for it', async () => {

@@ -4,7 +4,7 @@ import { pageHook } from '#engine/host/page';
 
 /**
  * Buys what costs real money, by its id in `ChargeConf`. What it brings, the server tells. The web page hears of some
- * purchases too. Gives false, and orders nothing, where the law keeps the player from it.
+ * purchases too. Gives false when nothing was ordered: see `CChat`.
  */
 export function buyForMoney(chargeId: number, tellsPage = false): boolean {
   const isOrdered = App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@recharge ${chargeId}`);

@@ -25,6 +25,7 @@ export class Http extends SingtonClass {
   /** Free for whoever asks the web back end to keep something with it. */
   Data: unknown = null;
   private _serverUrl = '';
+  /** The oldest first. It stays until it has ended. */
   private readonly _cache: HttpRequest[] = [];
   private _isRequesting = false;
 
@@ -46,6 +47,11 @@ export class Http extends SingtonClass {
     this.queue(path, params, post, null, null);
   }
 
+  /** Whether such a request, with this `extra`, has neither been answered nor failed yet. */
+  isWaitingFor(path: string, extra: unknown): boolean {
+    return this._cache.some(request => request.path === path && request.extra === extra);
+  }
+
   protected queue(
     path: string,
     params: object | null,
@@ -60,7 +66,7 @@ export class Http extends SingtonClass {
 
   private next(): void {
     if (this._isRequesting) return;
-    const request = this._cache.shift();
+    const [request] = this._cache;
     if (!request) return;
     this._isRequesting = true;
     const { path, query, post } = request;
@@ -78,6 +84,7 @@ export class Http extends SingtonClass {
     try {
       tell?.();
     } finally {
+      this._cache.shift();
       this._isRequesting = false;
       this.next();
     }

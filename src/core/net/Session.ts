@@ -163,7 +163,7 @@ export class Session extends Messenger {
   private _registerEvent(): void {
     const bus = MessageCenter.getInstance();
     bus.addListener(SocketConst.SOCKET_CLOSE, this._onSocketClose, this);
-    bus.addListener(SocketConst.SOCKET_START_RECONNECT, this._reconnect, this);
+    bus.addListener(SocketConst.SOCKET_START_RECONNECT, this._onLineBroken, this);
   }
 
   private _onConnectSuess(): void {
@@ -216,6 +216,12 @@ export class Session extends Messenger {
     const timer = TimerMgr.getInstance();
     timer.remove(this.clientCloseSocket, this);
     timer.doTimer(RECONNECT_TIME, 1, this.clientCloseSocket, this);
+  }
+
+  /** Who has come in elsewhere would be thrown out there. */
+  private _onLineBroken(): void {
+    if (Socket.getInstance().cameElsewhere) this._onSocketClose();
+    else this._reconnect();
   }
 
   /** A wait that stood still with the page, or had no network, begins anew. */

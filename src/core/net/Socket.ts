@@ -1,5 +1,6 @@
 import { clock } from '#engine';
 import { WebSocketClient } from '#engine/net/WebSocketClient';
+import { CAME_ELSEWHERE } from '#proto/frames';
 import { App } from '../App.ts';
 import { MessageCenter } from '../ctrl/MessageCenter.ts';
 import { Log } from '../Log.ts';
@@ -40,6 +41,8 @@ export class Socket extends SingtonClass {
   /** The connection is open. */
   private _isConnecting = false;
   private _lastAttempt = Number.NEGATIVE_INFINITY;
+  /** The server said so as it closed the last connection. */
+  cameElsewhere = false;
 
   initServer(host: string, port: number, codec: ByteArrayMsg): void {
     this._host = host;
@@ -124,6 +127,7 @@ export class Socket extends SingtonClass {
   private onSocketClose(code: number): void {
     Log.trace('onSocketClose!!---', code);
     this._isConnecting = false;
+    this.cameElsewhere = code === CAME_ELSEWHERE;
     tell(this._needReconnect ? SocketConst.SOCKET_START_RECONNECT : SocketConst.SOCKET_CLOSE);
   }
 

@@ -9,6 +9,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseController } from '#core/ctrl/BaseController';
 import { findClass } from '#core/findClass';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { clock } from '#engine';
 import { ADMgr } from '#platform/ADMgr';
 import { PhpRechargeInfo } from '#platform/PhpRechargeInfo';
@@ -55,7 +56,8 @@ export class ChatCtrl extends BaseController<ChatModel> {
 
   /**
    * Says something on a channel, or to one player. "@ad 16 12" shows an advert of kind 16 first, and on channel 0
-   * "@recharge 9" buys what costs real money: as far as the law lets her, else nothing leaves, and it gives false.
+   * "@recharge 9" buys what costs real money. Where the law keeps her from it, or it is being ordered already, nothing leaves,
+   * and it gives false.
    */
   CChat(channel: number, text: string, toActorId = 0, toName = ''): boolean {
     const isAdvert = text.includes(ADVERT);
@@ -68,8 +70,8 @@ export class ChatCtrl extends BaseController<ChatModel> {
       const chargeId = number(msg.split(PAYMENT)[1]!);
       if (!App.WallowMgr.mayPay(WeifareConfHelp.getChargeConf(chargeId)?.money ?? 0)) return false;
       if (!App.DeviceUtils.isLocation) {
-        App.platform.recharge(new PhpRechargeInfo(chargeId));
-        return true;
+        catchSecondTap();
+        return App.platform.recharge(new PhpRechargeInfo(chargeId));
       }
     }
     this.sendRequest(ProtoMap.chatChat, { channel, msg, actorId: toActorId });

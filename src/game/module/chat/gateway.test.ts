@@ -12,7 +12,7 @@ beforeEach(async () => {
   vi.spyOn(App.Session, 'request').mockImplementation((entry, body) => {
     if (entry === ProtoMap.chatChat) asked.push(['said', ...Object.values(body as object)]);
   });
-  vi.spyOn(App.platform, 'recharge').mockImplementation(({ payIndex }) => void asked.push(['paid', payIndex]));
+  vi.spyOn(App.platform, 'recharge').mockImplementation(({ payIndex }) => asked.push(['paid', payIndex]) > 0);
   vi.spyOn(ADMgr, 'showAd').mockImplementation(({ adPosId, clientParams }) => {
     const [server, who, kind, time, ...params] = clientParams.split('|');
     expect([server, who, Number(time) > 0]).toEqual(['1', String(player.actorId), true]);

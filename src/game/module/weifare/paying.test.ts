@@ -2,6 +2,7 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { pushEvent } from '#core/ctrl/busEvents';
+import { listenToTaps } from '#core/stage/stageTap';
 import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
@@ -63,6 +64,35 @@ describe('the jeweller’s', () => {
     stage.tap(x, y);
     game.pass(1000);
     expect(stones() - before).toBe(120);
+  });
+
+  test('in a published game a double tap orders once, and so do taps before the order is there', async () => {
+    listenToTaps();
+    App.DeviceUtils.isLocation = false;
+    let orders = 0;
+    let answer = () => {};
+    const { fetch } = globalThis;
+    vi.stubGlobal('fetch', (url: string) => {
+      if (!url.includes('/payment/createOrder')) return fetch(url);
+      orders++;
+      return new Promise(done => (answer = () => done(new Response('{"code":0}'))));
+    });
+    const { btnBuy } = row(0);
+    const { x, y } = btnBuy.localToStage(btnBuy.width / 2, btnBuy.height / 2);
+    const tapAfter = (ms: number) => {
+      game.pass(ms);
+      stage.tap(x, y);
+      return orders;
+    };
+    const counted = [tapAfter(0), tapAfter(400)];
+    answer();
+    await game.webAnswers();
+    counted.push(tapAfter(400));
+    answer();
+    await game.webAnswers();
+    counted.push(tapAfter(100), tapAfter(400));
+    App.DeviceUtils.isLocation = true;
+    expect(counted).toEqual([1, 1, 2, 2, 3]);
   });
 
   test.each([
