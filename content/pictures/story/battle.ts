@@ -15,8 +15,8 @@ import type { Pictures } from '../../types.ts';
 /** As wide as any screen, and as high; phones show the middle, and stand on the lower edge. */
 const [WIDTH, HEIGHT] = [960, 1560];
 const ABOVE = HEIGHT - 1280;
-/** Half of the curtain reaches so far into the picture. */
-const SIDE = 290;
+/** Half of the curtain reaches so far into the picture, and so far down: behind the footlights of the highest screen. */
+const [SIDE, CURTAIN] = [290, 1500];
 const LILAC = ['#B7A2E2', '#7F68B8', '#5D4596'] as const;
 
 const result = (outcome: Outcome, name: string, said: string): Pictures => ({
@@ -32,8 +32,8 @@ export default {
   'ui/battleScreen/stage_top.png': () =>
     drawing(
       WIDTH,
-      1400,
-      at(0, 0, curtain(SIDE, 1460)) + at(WIDTH, 0, curtain(SIDE, 1460), [-1, 1]) + at(0, 2, pelmet(WIDTH)),
+      CURTAIN,
+      at(0, 0, curtain(SIDE, CURTAIN)) + at(WIDTH, 0, curtain(SIDE, CURTAIN), [-1, 1]) + at(0, 2, pelmet(WIDTH)),
     ),
   'ui/battleScreen/stage_front.png': () =>
     drawing(WIDTH, 230, at(0, 0, footlights(WIDTH)) + [-600, 120, 840].map(x => at(x, 0, audience(720, 230))).join('')),

@@ -145,6 +145,7 @@ export class Fighter {
     if (!row) return;
     const item = new ScoreItemCom();
     item.setData(row.label, row.score);
+    item.labName.visible = this.side < 0;
     Object.assign(item, { width: grpScore.width, y: -(grpScore.children.length + 1) * STEP, alpha: 0 });
     grpScore.addChild(item);
     Tween.get<DisplayObject>(item)

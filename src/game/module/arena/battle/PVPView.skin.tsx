@@ -4,10 +4,14 @@ import { StageBack, StageFront } from '#skins/stage';
 
 const UNTOUCHED = { touchEnabled: false, touchChildren: false };
 const GLASS = '#3A1530';
-/** Where the two stand on the stage, which is 720 wide, and the column of their scores between them. */
-const FEET = { x: [176, 544], y: 968 } as const;
+/** Where the two stand on the stage, which is 720 wide. */
+const FEET = { x: [160, 560], y: 968 } as const;
 export const PLATE = 262;
-const ROWS = { width: 150, bottom: 822 };
+/** Their scores come up between them: what each garment is called stands at the left alone, so that neither is covered. */
+const ROWS = [
+  { x: 241, width: 150 },
+  { x: 395, width: 84 },
+] as const;
 
 type Which = { i: 0 | 1 };
 
@@ -54,8 +58,8 @@ skin(
         <Role i={0} />
         <Role i={1} />
         <group {...UNTOUCHED} {...FULL}>
-          <group id="grpScore0" x={356 - ROWS.width} y={ROWS.bottom} width={ROWS.width} />
-          <group id="grpScore1" x={364} y={ROWS.bottom} width={ROWS.width} />
+          <group id="grpScore0" {...ROWS[0]} y={822} />
+          <group id="grpScore1" {...ROWS[1]} y={822} />
         </group>
       </group>
       <group {...FULL} {...UNTOUCHED}>
