@@ -13,6 +13,8 @@ import { openAndFill } from '#core/windows/openAndFill';
 import type { Parts } from '#engine';
 import { badgeOf, danName } from '../ArenaDanList.ts';
 
+const IN_A_ROW = 3;
+
 export interface ArenaShopList extends Parts<'ArenaShopListSkin'> {}
 
 /** A piece of a season's suit, for whoever has once stood high enough. */
@@ -41,6 +43,10 @@ export class ArenaShopList extends BaseItemRender<ArenaShopConf> {
   protected override dataChanged(): void {
     if (!this._data) return;
     const { clothesId, dan, cost } = this._data;
+    const column = this.itemIndex % IN_A_ROW;
+    this.imgShelf.source = `assets/ui/places/exchange/shelf_${column}.png`;
+    // The shelves' sides take some room from the outer places.
+    this.container.horizontalCenter = 5 * (1 - column);
     const row = ClosetConfHelp.getClosetConf(clothesId);
     const isOwned = App.getModel('ClosetModel').getClothesData(clothesId, row.type) !== null;
     const coin = this.isPast ? eItemType.ARENA_PRE_COIN : eItemType.ARENA_COIN;

@@ -1,5 +1,5 @@
 import { color, FULL, role, skin } from '#engine/skin';
-import { BEYOND, Room } from '#skins/rooms';
+import { BEYOND, Panorama, Room } from '#skins/rooms';
 
 const A = 'assets/ui/places/exchange/';
 const [GOLD, LACQUER] = ['#FFE9BE', '#8E1F22'];
@@ -11,8 +11,8 @@ skin(
   'ArenaShopViewSkin',
   <skin>
     <Room ground={<rect fill="#A8302A" {...FULL} touchEnabled />}>
-      <group left={0} right={0} top={HALL} height={SHELF - HALL}>
-        <image source={`${A}hall.jpg`} left={0} right={0} height={430} />
+      <group left={0} right={0} top={HALL} height={430}>
+        <Panorama source={`${A}hall.jpg`} height={430} />
         <group width={720} horizontalCenter={0}>
           <group id="grpPosition" x={190} y={COUNTER - HALL + 6} width={2} height={2} />
           <group left={350} top={34} width={346} height={178}>
@@ -45,7 +45,7 @@ skin(
         </scroller>
       </group>
       <group width={720} horizontalCenter={0} top={SHELF} touchEnabled={false}>
-        {[0, 1, 2, 3].map(row =>
+        {[0, 1, 2, 3, 4].map(row =>
           [0, 1, 2].map(i => (
             <image source={`${A}shelf_${i}.png`} width={240} height={ROW} left={240 * i} top={row * ROW} />
           )),
@@ -86,40 +86,47 @@ skin(
 skin(
   'ArenaShopListSkin',
   <skin width={240} height={ROW}>
-    <image source={`${A}shelf_1.png`} {...FULL} />
-    <component
-      id="slotItem"
-      class="SlotItem"
-      skinName="SlotItemSmallSkin"
-      left={70}
-      top={12}
-      scaleX={0.84}
-      scaleY={0.84}
-    />
-    <image id="eNewImage" source="commom_json.com_red" width={22} height={22} right={58} top={8} />
-    <image source={`${A}label.png`} width={206} height={110} horizontalCenter={0} top={112} />
-    <label id="eNameLabel" size={20} bold textColor={role.text} horizontalCenter={0} top={121} maxWidth={190} />
-    <group horizontalCenter={0} top={144} height={34} layout={{ type: 'horizontal', gap: 2, verticalAlign: 'middle' }}>
-      <image id="imgDan" width={33} height={34} />
-      <label id="labDanTips" style="caption" size={18} textColor={role.textSoft} />
-    </group>
-    <group
-      id="eItemGroup"
-      horizontalCenter={0}
-      top={180}
-      height={30}
-      layout={{ type: 'horizontal', gap: 5, verticalAlign: 'middle' }}
-    >
-      <image id="eMoneyImage" width={28} height={28} />
-      <label id="eCountLabel" size={22} bold textColor="#A8324C" />
-      <group id="grpBuy" width={58} height={30}>
-        <rect fill={color.mint[500]} radius={15} {...FULL} />
-        <label size={18} bold textColor={color.white} text="兑换" horizontalCenter={0} verticalCenter={-1} />
+    <image id="imgShelf" {...FULL} />
+    <group id="container" width={240} height={ROW} horizontalCenter={0}>
+      <component
+        id="slotItem"
+        class="SlotItem"
+        skinName="SlotItemSmallSkin"
+        left={70}
+        top={12}
+        scaleX={0.84}
+        scaleY={0.84}
+      />
+      <image id="eNewImage" source="commom_json.com_red" width={22} height={22} right={58} top={8} />
+      <image source={`${A}label.png`} width={206} height={110} horizontalCenter={0} top={112} />
+      <label id="eNameLabel" size={20} bold textColor={role.text} horizontalCenter={0} top={121} maxWidth={190} />
+      <group
+        horizontalCenter={0}
+        top={144}
+        height={34}
+        layout={{ type: 'horizontal', gap: 2, verticalAlign: 'middle' }}
+      >
+        <image id="imgDan" width={33} height={34} />
+        <label id="labDanTips" style="caption" size={18} textColor={role.textSoft} />
       </group>
-    </group>
-    <group id="imgYyy" horizontalCenter={0} top={180} width={90} height={32} rotation={-4}>
-      <rect fill={color.gold[500]} radius={16} {...FULL} />
-      <label size={20} bold textColor={color.white} text="已有" horizontalCenter={0} verticalCenter={-1} />
+      <group
+        id="eItemGroup"
+        horizontalCenter={0}
+        top={180}
+        height={30}
+        layout={{ type: 'horizontal', gap: 5, verticalAlign: 'middle' }}
+      >
+        <image id="eMoneyImage" width={28} height={28} />
+        <label id="eCountLabel" size={22} bold textColor="#A8324C" />
+        <group id="grpBuy" width={58} height={30}>
+          <rect fill={color.mint[500]} radius={15} {...FULL} />
+          <label size={18} bold textColor={color.white} text="兑换" horizontalCenter={0} verticalCenter={-1} />
+        </group>
+      </group>
+      <group id="imgYyy" horizontalCenter={0} top={180} width={90} height={32} rotation={-4}>
+        <rect fill={color.gold[500]} radius={16} {...FULL} />
+        <label size={20} bold textColor={color.white} text="已有" horizontalCenter={0} verticalCenter={-1} />
+      </group>
     </group>
   </skin>,
 );
