@@ -1,5 +1,5 @@
 import { at, C, drawing } from '../../art/kit/svg.ts';
-import { chalkRing, jacketBack, pincushion, sewing, wovenLabel } from '../../art/places/people/denimJacket.ts';
+import { chalkRing, jacketBack, pincushion, sewing, waistband, wovenLabel } from '../../art/places/people/denimJacket.ts';
 import { emblemCount, guildEmblem } from '../../art/places/people/guildEmblems.ts';
 import { banner, copySign, hall, nameScroll, plaque } from '../../art/places/people/guildHall.ts';
 import { sideboard, thing, things } from '../../art/places/people/sideboard.ts';
@@ -13,6 +13,7 @@ export default {
     ]),
   ),
   'ui/places/guild/denim.jpg': () => drawing(720, 1560, jacketBack(720, 1560)),
+  'ui/places/guild/waistband.png': () => drawing(720, 158, at(0, 16, waistband(720, 142))),
   'ui/places/guild/label.png': () => drawing(476, 108, at(8, 6, wovenLabel(460, 88)), { scale: 1.5 }),
   'ui/places/guild/pins.png': () => drawing(130, 120, pincushion(), { scale: 1.5 }),
   'ui/places/guild/chalk.png': () => drawing(150, 150, chalkRing(75), { scale: 2 }),

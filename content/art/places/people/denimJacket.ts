@@ -59,8 +59,8 @@ const seam = (d: string, [dx, dy]: readonly [number, number] = [0, 9]) => {
 };
 
 const YOKE = 148;
-/** The back: yoke, three panels down to `hem`, a plain piece for the choice, and the waistband, `band` high. */
-export function jacketBack(w: number, h: number, { hem = 688, band = 142 } = {}): string {
+/** The back: yoke, three panels down to `hem`, and a plain piece for the choice. */
+export function jacketBack(w: number, h: number, hem = 688): string {
   const yoke = `M-10 ${YOKE - 14}Q${w * 0.28} ${YOKE} ${w / 2} ${YOKE + 26}Q${w * 0.72} ${YOKE} ${w + 10} ${YOKE - 14}`;
   return (
     denim(w, h) +
@@ -80,17 +80,16 @@ export function jacketBack(w: number, h: number, { hem = 688, band = 142 } = {})
     seam(`M104 ${YOKE + 4}Q122 ${hem * 0.66} 142 ${hem}`, [9, 0]) +
     seam(`M${w - 104} ${YOKE + 4}Q${w - 122} ${hem * 0.66} ${w - 142} ${hem}`, [-9, 0]) +
     seam(yoke) +
-    seam(`M-10 ${hem - 6}Q${w / 2} ${hem + 6} ${w + 10} ${hem - 6}`) +
-    at(
-      0,
-      h - band,
-      fade(0, -16, w, 18, '#2F3C7C', [0, 0.34]) +
-        clip(rect(0, 0, w, band, 0, '#000'), denim(w, band, mix(BLUE, C.white, 0.04))) +
-        line(`M0 1H${w}`, C.white, 2, { opacity: 0.35 }) +
-        seam(`M-4 11H${w + 4}`, [0, 0]),
-    )
+    seam(`M-10 ${hem - 6}Q${w / 2} ${hem + 6} ${w + 10} ${hem - 6}`)
   );
 }
+
+/** The waistband, `h` high, and above it its shadow. */
+export const waistband = (w: number, h: number) =>
+  fade(0, -16, w, 18, '#2F3C7C', [0, 0.34]) +
+  clip(rect(0, 0, w, h, 0, '#000'), denim(w, h, mix(BLUE, C.white, 0.04))) +
+  line(`M0 1H${w}`, C.white, 2, { opacity: 0.35 }) +
+  seam(`M-4 11H${w + 4}`, [0, 0]);
 
 /** A woven label with folded ends, on which the name is written. */
 export const wovenLabel = (w: number, h: number) =>

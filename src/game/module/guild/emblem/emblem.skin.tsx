@@ -1,4 +1,4 @@
-import { color, FULL, role, skin } from '#engine/skin';
+import { color, FULL, role, size, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Answers, Popup } from '#skins/frames';
@@ -7,7 +7,13 @@ import { Room, RoomHead } from '#skins/rooms';
 
 const A = 'assets/ui/places/guild/';
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
-const jacket = <image source={`${A}denim.jpg`} {...FULL} />;
+/** On a higher screen there is more denim between the hem and the waistband. */
+const jacket = (
+  <>
+    <image source={`${A}denim.jpg`} left={0} right={0} top={0} height={size.stage.maxH} />
+    <image source={`${A}waistband.png`} left={0} right={0} bottom={0} />
+  </>
+);
 
 /** The woven label on which the guild's name is written. */
 function NameLabel({ top }: { top: number }) {
@@ -39,7 +45,7 @@ skin(
       <RoomHead ink={color.white} title="创建联盟" />
       <image source={`${A}pins.png`} width={130} height={120} right={22} top={14} />
       <component id="choice" class="EmblemChoice" width={720} horizontalCenter={0} top={130} bottom={126} />
-      <NameLabel top={506} />
+      <NameLabel top={572} />
       <Btn id="btnFound" kind="primary" size="l" icon="" label="" horizontalCenter={0} bottom={18} width={420} />
     </Room>
   </skin>,
@@ -48,11 +54,11 @@ skin(
 skin(
   'EmblemChoiceSkin',
   <skin width={720}>
-    <group horizontalCenter={0} top={20} width={340} height={340}>
+    <group horizontalCenter={0} top={66} width={340} height={340}>
       <image id="imgHead" width={340} height={340} />
     </group>
-    <image source={`${A}sewing.png`} width={300} height={150} left={352} top={290} />
-    <scroller left={0} right={0} top={500} bottom={0}>
+    <image source={`${A}sewing.png`} width={300} height={150} left={352} top={336} />
+    <scroller left={0} right={0} top={574} bottom={0}>
       <list
         id="list"
         itemRenderer="GuildAvatarList"
@@ -113,8 +119,8 @@ const Change = () => (
 skin(
   'GuildChangeNamePanelSkin',
   <skin {...WHOLE}>
-    <image id="imgHead" width={340} height={340} horizontalCenter={0} top={20} />
-    <NameLabel top={376} />
+    <image id="imgHead" width={340} height={340} horizontalCenter={0} top={66} />
+    <NameLabel top={442} />
     <Change />
   </skin>,
 );

@@ -1,6 +1,6 @@
 import { color, FULL, role, size, skin } from '#engine/skin';
 import { Clip } from '#skins/bars';
-import { BEYOND } from '#skins/rooms';
+import { BEYOND, Panorama } from '#skins/rooms';
 
 const A = 'assets/ui/places/quilt/';
 /** From one patch to the next; the quilt's hem is 16 high. */
@@ -8,11 +8,16 @@ const [PATCH, LINE, HEM] = [{ width: 156, height: 134 }, 142, 16];
 /** The needle of today's patch reaches beyond the hem. */
 const ABOVE = 12;
 
+/** The garden begins at the upper edge of every screen, and is high enough for the highest. */
+const GARDEN = size.stage.maxH + size.stage.beyond;
+
 /** The quilt hangs below the cloths of the window, and goes on to the screen's edge. */
 skin(
   'SignInPanelSkin',
   <skin>
-    <image source={`${A}garden.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
+    <group left={0} right={0} top={BEYOND} height={GARDEN}>
+      <Panorama source={`${A}garden.jpg`} height={GARDEN} />
+    </group>
     <group width={720} horizontalCenter={0} top={0} bottom={0}>
       <image source={`${A}basket.png`} width={300} height={210} left={380} top={1320} />
       <scroller id="scroller" left={0} width={720} top={242 - ABOVE} bottom={-size.stage.notch}>
