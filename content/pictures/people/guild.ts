@@ -1,5 +1,12 @@
 import { at, C, drawing } from '../../art/kit/svg.ts';
-import { chalkRing, jacketBack, pincushion, sewing, waistband, wovenLabel } from '../../art/places/people/denimJacket.ts';
+import {
+  chalkRing,
+  jacketBack,
+  pincushion,
+  sewing,
+  waistband,
+  wovenLabel,
+} from '../../art/places/people/denimJacket.ts';
 import { emblemCount, guildEmblem } from '../../art/places/people/guildEmblems.ts';
 import { banner, copySign, hall, nameScroll, plaque } from '../../art/places/people/guildHall.ts';
 import { sideboard, thing, things } from '../../art/places/people/sideboard.ts';
