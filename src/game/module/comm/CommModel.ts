@@ -1,7 +1,7 @@
+import { CommEvents } from '#common/events/CommEvents';
 import { PopupConst } from '#common/rewards/PopupConst';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
-import { BaseModel } from '#core/ctrl/BaseModel';
 import { GameLogic } from '#core/time/GameLogic';
 import { dayStart } from '#core/time/newDay';
 import { deepCopy } from '#core/utils/records';
@@ -16,9 +16,7 @@ declare module '#core/App' {
 type ClientValue = number | string;
 
 /** The awards that wait to be shown, and the flags that the server keeps for the client. */
-export class CommModel extends BaseModel {
-  static readonly CLIENT_DATA_CHANGE = 'client_data_change';
-
+export class CommModel extends CommEvents {
   commData: Record<string, ClientValue> = {};
   /** The server's copy has arrived. */
   bClientDataInit = false;

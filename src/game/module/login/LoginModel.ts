@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { LoginEvents } from '#common/events/LoginEvents';
 import type { SActorList_Actor as Actor } from '#proto/gen/login';
 
 declare module '#core/App' {
@@ -8,12 +8,7 @@ declare module '#core/App' {
 }
 
 /** The account's roles on its server, and how its role comes into being. */
-export class LoginModel extends BaseModel {
-  static readonly S_ACTOR_LIST = 'S_ACTOR_LIST';
-  /** With the name. */
-  static readonly LOGIN_RANDOM_NAME = 'LOGIN_RANDOM_NAME';
-  static readonly CREATE_STEP_CHANGE = 'CREATE_STEP_CHANGE';
-
+export class LoginModel extends LoginEvents {
   /** The connection was lost and has come back: the player is where she was. */
   isRelogin = false;
 

@@ -1,5 +1,6 @@
 import type { QuickBuyPanelEx } from '#common/buy/QuickBuyPanelEx';
 import { BagEvents } from '#common/events/BagEvents';
+import { LoginEvents } from '#common/events/LoginEvents';
 import { ActorCommConfHelp } from '#config/helpers/ActorCommConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
@@ -9,9 +10,6 @@ import { addButtonShader } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { openAndFill } from '#core/windows/openAndFill';
 import { type Group, type Parts, Tween } from '#engine';
-
-/** Told by `LoginModel`, with the name. */
-const LOGIN_RANDOM_NAME = 'LOGIN_RANDOM_NAME';
 
 export interface NameEditPanel extends Parts<'NameEditPanelSkin'> {}
 
@@ -41,7 +39,7 @@ export class NameEditPanel extends BaseUxView {
   }
 
   protected override addModelEvents(): void {
-    App.models.LoginModel!.addEventListen(LOGIN_RANDOM_NAME, this.showRandom, this);
+    App.models.LoginModel!.addEventListen(LoginEvents.LOGIN_RANDOM_NAME, this.showRandom, this);
     this.role.addEventListen(RoleAttrConst.getAttrEvent(AttrEnum.name), this.showName, this, true);
     for (const event of [BagEvents.ADD_ITEMS, BagEvents.DEL_ITEM, BagEvents.UPDATE_ITEMS]) {
       App.getModel('BagModel').addEventListen(event, this.countCards, this, true);

@@ -1,3 +1,4 @@
+import { CommEvents } from '#common/events/CommEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { SystemInfo } from '#config/SystemInfo';
@@ -23,7 +24,6 @@ export enum LightMode {
   NIGHT = 3,
 }
 
-const CLIENT_DATA_CHANGE = 'client_data_change';
 /** Kept by the server, so that it follows the account. */
 const KEY = 'dayOrNightSetting';
 const SUNRISE = { key: 'DayOrNightOperDay', hours: 6, light: GameSceneState.DAY };
@@ -44,7 +44,7 @@ export class DayOrNightMgr extends SingtonClass {
     this.bOpen = GameWinManager.getIsOpen(SystemInfo.DAY_OR_NIGHT, false);
     this.showButton(this.bOpen);
     const comm = App.getModel('CommModel');
-    if (this.bOpen) return comm.addEventListen(CLIENT_DATA_CHANGE, this.setDayOrNightState, this, true);
+    if (this.bOpen) return comm.addEventListen(CommEvents.CLIENT_DATA_CHANGE, this.setDayOrNightState, this, true);
     App.getModel('RoleModel').addEventListen(RoleEvents.UPDATE_SYS_OPEN_STATE, this.updateSysOpened, this);
   }
 
