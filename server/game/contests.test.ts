@@ -6,6 +6,7 @@ import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
 import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
+import { table } from '../tables.ts';
 import { Client } from '../testing/Client.ts';
 
 const features = await loadFeatures();
@@ -45,7 +46,7 @@ it.each([
   expect(ann.heard.map(({ id }) => id)).toEqual([ProtoMap.commTipmsg.id]);
 }); // biome-ignore format: a table
 
-it.each([0, -1, 5, 9])('level %i can’t be fought for', num => {
+it.each([0, -1, 7, 9])('level %i can’t be fought for', num => {
   expect(ann.ask(ProtoMap.matchTrialChallenge, { num, times: 1 })).toBeUndefined();
   expect(player.state('trial').left).toBe(6);
 });
@@ -56,7 +57,16 @@ it('six fights a day, lost ones too; each morning they are back, and the next th
   const results = Array.from({ length: 7 }, () => fight()?.result);
   expect(results).toEqual([false, false, false, false, false, false, undefined]);
   ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
-  expect(ann.last(ProtoMap.matchTrialSInfo)).toMatchObject({ theme: 2, surplusChallenge: 6, passNum: 3 });
+  expect(ann.last(ProtoMap.matchTrialSInfo)).toMatchObject({ theme: 2, surplusChallenge: 6, passNum: 2 });
+});
+
+it('whoever has played for weeks finds a level in each theme that she can just win', () => {
+  for (let day = 0; day < 3; day++) {
+    const { theme, power, passNum } = ann.last(ProtoMap.matchTrialSInfo)!;
+    const asked = (level: number) => table('MatchTrialConf')[theme]![level]!.passPower;
+    expect([theme, asked(passNum + 1) <= power, asked(passNum + 2) <= power]).toEqual([theme, true, false]);
+    ann.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
+  }
 });
 
 it('nobody fights before the trial is open', () => {

@@ -128,7 +128,8 @@ function firstTrial(start: Start): TrialState {
     return { ...begin, passed: { 1: 0, 2: 0, 3: 0 }, made: 0, outfit: { clothesList: [], cardSlots: [] } };
   }
   const outfit = { clothesList: WORN.map(id => ({ id })), cardSlots: [{ slotId: 1, cardId: 10020 }] };
-  return { ...begin, passed: { 1: 3, 2: 3, 3: 3 }, made: 8, outfit };
+  // In each theme her tea party is just good enough for the next level.
+  return { ...begin, passed: { 1: 5, 2: 2, 3: 2 }, made: 12, outfit };
 }
 /** Her tea party, with its memory. */
 const WORN = [10020, 20020, 60020, 70020, 90020, 120020, 130020];

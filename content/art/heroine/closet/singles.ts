@@ -138,6 +138,12 @@ export const singles: Single[] = [
       coats.capelet('#d0525f', { fur: CLOTH.white, tie: '#fff6ef' }),
     ),
   ),
+  one(
+    9015,
+    'coat',
+    [4, 'grace', 'white', 'evening', 'nature'],
+    piece('海雾披肩', '起雾的早上，海也披着一条。', () => coats.stole('#e3edf3')),
+  ),
   // ---- legs and feet ----
   one(
     9001,

@@ -21,7 +21,11 @@ async function begin(who: 'new' | 'played' = 'played'): Promise<void> {
   game = await startClient({ player: who });
   player = game.player;
   vi.spyOn(console, 'warn').mockImplementation(() => {});
-  if (who === 'played') salon = game.openWindow('MatchTrialView');
+  if (who === 'new') return;
+  trial().passed = { 1: 3, 2: 3, 3: 3 };
+  App.getCtrl('MatchTrialCtrl').CMatchTrialInfo();
+  game.pass(100);
+  salon = game.openWindow('MatchTrialView');
 }
 beforeEach(() => begin());
 
