@@ -3,7 +3,7 @@ import { dayOf } from './time.ts';
 
 /**
  * What players do is counted once, by the kinds of content/ids/targets.ts. Features report it in one line,
- * `did(player, TARGET.saveOutfit)`; tasks, achievements and goals hear it as `deed` and ask for the `total`.
+ * `did(player, TARGET.saveOutfit)`; tasks, achievements and goals hear it as `heardOf` and ask for the `total`.
  */
 export function did(player: Player, kind: number, count = 1, parameter = 0): void {
   add(player, kind, count, parameter);

@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { eGuideStep } from '#config/rows/guide';
 import { equal } from '#core/utils/records';
 import guides from './guides.ts';
 
@@ -7,7 +8,7 @@ it('no step of a guide holds a player, or keeps what it has to say to itself', (
     const steps = Object.values(rows);
     return steps.flatMap((step, i) => {
       const before = steps[i - 1];
-      const isAnywhere = step.stepType === 2 || step.stepType === 3;
+      const isAnywhere = step.stepType === eGuideStep.area || step.stepType === eGuideStep.areaAndGame;
       return [
         isAnywhere && !step.area && `${guide}.${step.step} takes a tap nowhere`,
         // The hand stands there already: nobody waits for it to arrive.

@@ -1,14 +1,18 @@
 import { GuideConst } from '#common/guide/GuideConst';
 import type { ViewConf } from '#common/ViewConf';
 import type { Tables } from '#config/ConfigUtil';
-import type { GuideArea, NewGuideConf, NewGuideInfoConf } from '#config/rows/guide';
+import {
+  eGuideOperation,
+  eGuideStep,
+  type GuideArea,
+  type NewGuideConf,
+  type NewGuideInfoConf,
+} from '#config/rows/guide';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { tableOf } from '../rows.ts';
 
 type Step = Omit<NewGuideInfoConf, 'step'>;
 type View = keyof typeof ViewConf;
-
-const [TAP, HOLD, SCROLL] = [1, 2, 3];
 
 /** As large as the largest screen. */
 const EVERYWHERE: GuideArea = [5, -480, -780, 960, 1560];
@@ -32,8 +36,8 @@ const NOWHERE: GuideArea = [5, 0, 0, 0, 0];
 
 /** She says something, and goes on with a tap. */
 const say = (des: string): Step => ({
-  operationType: TAP,
-  stepType: 2,
+  operationType: eGuideOperation.tap,
+  stepType: eGuideStep.area,
   area: EVERYWHERE,
   useMark: NOWHERE,
   useNpc: { guideArea: MIDDLE },
@@ -42,8 +46,8 @@ const say = (des: string): Step => ({
 
 /** She shows a button, which the player then taps. */
 const show = (view: View, comName: string, des: string, more: Partial<Step> = {}): Step => ({
-  operationType: TAP,
-  stepType: 1,
+  operationType: eGuideOperation.tap,
+  stepType: eGuideStep.component,
   comInfo: { view, comName },
   // What is lit lies about the component, wherever the screen has it.
   useMark: EVERYWHERE,
@@ -56,17 +60,17 @@ const show = (view: View, comName: string, des: string, more: Partial<Step> = {}
 
 /** Something needs a moment: a window that opens, a screen that changes. */
 const wait = (delayTime: number): Step => ({
-  operationType: TAP,
-  stepType: 4,
+  operationType: eGuideOperation.tap,
+  stepType: eGuideStep.pause,
   comInfo: { view: '', comName: '', delayTime },
 });
 
 /** Follows the last thing that she does: a guide can't be done with its very last step. */
 const over = wait(1);
 
-const closeWindows: Step = { operationType: TAP, stepType: 5 };
+const closeWindows: Step = { operationType: eGuideOperation.tap, stepType: eGuideStep.close };
 const close = (view: View): Step => ({ ...closeWindows, comInfo: { view, comName: '' } });
-const firstShop: Step = { operationType: TAP, stepType: 6 };
+const firstShop: Step = { operationType: eGuideOperation.tap, stepType: eGuideStep.firstShop };
 
 interface Guide {
   type: GuideConst;
@@ -156,14 +160,14 @@ const GUIDES: Guide[] = [
       show('PlotClothesTipsView', `eClotheType_${TOPS}`, '先挑上衣。'),
       wait(600),
       show('PlotClothesTipsView', `clothesId_${BLOUSE}`, '别急着穿。按住它，\n它会告诉你自己是什么样的衣服。', {
-        operationType: HOLD,
+        operationType: eGuideOperation.hold,
       }),
       // Long enough to read it.
       wait(3000),
       close('ClotheTipsView'),
       {
-        operationType: SCROLL,
-        stepType: 3,
+        operationType: eGuideOperation.scroll,
+        stepType: eGuideStep.areaAndGame,
         area: SHEET,
         useArrow: { guideArea: SHEET },
         useNpc: { bfollowArrow: 1 },
@@ -178,8 +182,8 @@ const GUIDES: Guide[] = [
     done: 1,
     steps: [
       {
-        operationType: TAP,
-        stepType: 3,
+        operationType: eGuideOperation.tap,
+        stepType: eGuideStep.areaAndGame,
         area: EVERYWHERE,
         useLightGuide: { guideArea: FOOT },
         useArrow: { guideArea: FOOT },

@@ -1,10 +1,10 @@
+import { eGuideOperation } from '#config/rows/guide';
 import { type DisplayObject, Ev, type Row, type StageTouch, stage, TabBar } from '#engine';
 import type { SceneBuildItem } from '#game/module/scene/SceneBuildItem';
 import { LongPressComponent } from '../widgets/touch/LongPressComponent.ts';
 import type { NewGuideView } from './NewGuideView.ts';
 
 const CLICK_BUILDING: typeof SceneBuildItem.CLICK_BUILDING_EVENT = 'click_building_event';
-const LONG_PRESS = 2;
 
 /** Hears whether the player does what a step of a tutorial asks for. */
 export class GuideInput {
@@ -12,7 +12,7 @@ export class GuideInput {
   private stopListening: (() => void) | null = null;
 
   constructor(
-    private readonly operationType: number,
+    private readonly operationType: eGuideOperation,
     private readonly done: () => void,
   ) {}
 
@@ -24,7 +24,7 @@ export class GuideInput {
   /** A tab has to be chosen, a shop has its own tap, everything else is pressed. */
   listenTo(component: DisplayObject, view: NewGuideView): void {
     const tabBar = component.parent;
-    if (this.operationType !== LONG_PRESS && tabBar instanceof TabBar) {
+    if (this.operationType !== eGuideOperation.hold && tabBar instanceof TabBar) {
       const { itemIndex } = component as Row;
       if (tabBar.selectedIndex !== itemIndex) {
         return this.on(tabBar, Ev.CHANGING, () => tabBar.selectedIndex === itemIndex && this.done());
@@ -41,7 +41,7 @@ export class GuideInput {
   }
 
   private hold(target: DisplayObject, tapped: (touch: StageTouch) => void): void {
-    const isLong = this.operationType === LONG_PRESS;
+    const isLong = this.operationType === eGuideOperation.hold;
     this.press = new LongPressComponent(target, this, isLong ? this.done : null, isLong ? null : tapped);
   }
 

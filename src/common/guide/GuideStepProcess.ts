@@ -1,5 +1,5 @@
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
-import type { NewGuideInfoConf } from '#config/rows/guide';
+import { eGuideOperation, eGuideStep, type NewGuideInfoConf } from '#config/rows/guide';
 import { App } from '#core/App';
 import { equal } from '#core/utils/records';
 import { lock, unlock } from '#core/utils/touch';
@@ -121,7 +121,7 @@ export class GuideStepProcess {
     this.setState(waitingShowEnd);
     if (conf.timeOut) App.TimerMgr.doTimer(conf.timeOut * 1000, 1, this.processEnd, this);
     // The light of a component is where that stands.
-    if (conf.useMark && !same.mark && conf.stepType !== 1) view.setBlackMarkArea(conf.useMark);
+    if (conf.useMark && !same.mark && conf.stepType !== eGuideStep.component) view.setBlackMarkArea(conf.useMark);
     if (conf.area) view.setOperationArea(conf.area);
     if (!same.arrow) this.showArrow();
     if (!same.light) this.showLight();
@@ -185,16 +185,15 @@ export class GuideStepProcess {
     const { stepType, comInfo } = this.conf;
     const view = this.view!;
     switch (stepType) {
-      case 1:
+      case eGuideStep.component:
         return this.listenToComponent();
-      case 2:
-      case 3:
-        // The game beneath hears the tap too, or it doesn't.
-        view.blockArea(stepType === 2);
+      case eGuideStep.area:
+      case eGuideStep.areaAndGame:
+        view.blockArea(stepType === eGuideStep.area);
         return this.input.listenToArea(view);
-      case 4:
+      case eGuideStep.pause:
         return this.endAfter(comInfo?.delayTime || DEFAULT_WAIT);
-      case 5:
+      case eGuideStep.close:
         if (comInfo) App.ViewMgr.close(comInfo.view);
         else {
           App.ViewMgr.closeAllView();
@@ -202,7 +201,7 @@ export class GuideStepProcess {
           App.getModel('ClosetModel').hideMenu(false);
         }
         return this.processEnd();
-      case 6:
+      case eGuideStep.firstShop:
         App.ViewMgr.getView<GameSceneView>('GameSceneView')?.setCaptureById(1);
         return this.endAfter(MAP_PAUSE);
     }
@@ -232,7 +231,7 @@ export class GuideStepProcess {
     const rect = targetOn(component, this.view!);
     this.view!.setOperationAreaByRect(rect);
     if (this.conf.useMark) this.view!.lightUp(lightAround(rect));
-    const scroller = this.operationType === 3 ? null : findScroller(component);
+    const scroller = this.operationType === eGuideOperation.scroll ? null : findScroller(component);
     if (!scroller) return;
     this.scroller = { scroller, x: scroller.scrollPolicyX, y: scroller.scrollPolicyY };
     scroller.scrollPolicyX = scroller.scrollPolicyY = 'off';

@@ -30,13 +30,34 @@ interface Component {
   comName: string;
 }
 
+export enum eGuideOperation {
+  tap = 1,
+  hold = 2,
+  scroll = 3,
+}
+
+/** When a step is over. */
+export enum eGuideStep {
+  /** The player has tapped what it points at: the only thing that takes taps. */
+  component = 1,
+  /** She has tapped in its area. The game beneath hears nothing of it. */
+  area = 2,
+  /** The same, and the game hears it too. */
+  areaAndGame = 3,
+  /** Some time has passed. */
+  pause = 4,
+  /** At once: it closes a window, or all. */
+  close = 5,
+  /** The street shows her first shop. */
+  firstShop = 6,
+}
+
 /** One step of a tutorial. */
 export interface NewGuideInfoConf {
   step: number;
-  /** What it waits for: 1 a tap, 2 a long press, 3 scrolling. */
-  operationType: number;
-  /** How it listens, 1 to 6. */
-  stepType: number;
+  /** What the player does. */
+  operationType: eGuideOperation;
+  stepType: eGuideStep;
   /** Seconds after which it ends by itself. */
   timeOut?: number;
   /** The hole in the dark. */

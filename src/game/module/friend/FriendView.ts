@@ -1,5 +1,6 @@
 import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { newAvatar } from '#avatar/newAvatar';
+import { CardMode } from '#common/CardMode';
 import { GuildEvents } from '#common/events/GuildEvents';
 import { RoleEvents } from '#common/events/RoleEvents';
 import { RoomView } from '#common/RoomView';
@@ -38,9 +39,6 @@ const MOVE = 600;
 const AWAY = 420;
 /** Where her door stands, and where the middle is. */
 const [DOOR, MIDDLE] = [-188, 0];
-
-/** The profile is asked for, not shown. */
-const QUIETLY = 1;
 
 /** What she does: choose somebody, only look, or look at the clothes. */
 type Mode = 'choose' | 'browse' | 'clothes';
@@ -180,7 +178,7 @@ export class FriendView extends RoomView {
   private choose(): void {
     const { chosen } = this;
     this.chosenId = chosen?.actorId ?? 0;
-    if (chosen) App.getCtrl('RoleCtrl').CActorInfo(chosen.actorId, QUIETLY);
+    if (chosen) App.getCtrl('RoleCtrl').CActorInfo(chosen.actorId, CardMode.Tell);
     else {
       this.dress();
       this.enter('choose');

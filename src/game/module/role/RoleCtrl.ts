@@ -1,3 +1,4 @@
+import { CardMode } from '#common/CardMode';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { BaseController } from '#core/ctrl/BaseController';
@@ -11,9 +12,6 @@ declare module '#core/App' {
     RoleCtrl: RoleCtrl;
   }
 }
-
-/** What becomes of another player's card. */
-const CardMode = { Show: 0, Tell: 1, ShowOnly: 2 } as const;
 
 /** The attributes that name and picture the player, with the toast of a change. */
 const IDENTITY = { name: 'PopTips4', head: '', sign: 'PopTips5', headFrame: '' } as const;
@@ -50,11 +48,8 @@ export class RoleCtrl extends BaseController<RoleModel> {
     this.sendRequest(ProtoMap.actorUpdateSign, { sign });
   }
 
-  /**
-   * Asks for another player's card. It opens: with everything that can be done with her (0), or just to be read (2). Or
-   * `RoleModel` tells of it (1).
-   */
-  CActorInfo(actorId: number, mode: number = CardMode.Show): void {
+  /** Asks for another player's card. */
+  CActorInfo(actorId: number, mode = CardMode.Show): void {
     this.sendRequest(ProtoMap.actorActorInfo, { actorId }, this.SActorInfo, this, mode);
   }
 
@@ -82,7 +77,7 @@ export class RoleCtrl extends BaseController<RoleModel> {
     }
   }
 
-  private SActorInfo(card: SActorInfo, mode: number): void {
+  private SActorInfo(card: SActorInfo, mode: CardMode): void {
     if (mode === CardMode.Tell) this.getModel().updateActorInfo(card);
     else if (mode === CardMode.Show || mode === CardMode.ShowOnly) {
       App.ViewMgr.open(App.ViewConf.OtherRoleInfoPanel, [card, mode]);

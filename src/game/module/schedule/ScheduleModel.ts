@@ -101,7 +101,7 @@ export class ScheduleModel extends ScheduleEvents {
     return this.cntLists;
   }
 
-  /** True for a trip that is open. */
+  /** Whatever its name says: true for a trip that is open. */
   getIsLock(tripId: number): boolean {
     return this.cntLists?.some(({ taskId, cntList }) => taskId === tripId && !cntList.length) ?? false;
   }

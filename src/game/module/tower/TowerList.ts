@@ -1,3 +1,4 @@
+import { CardMode } from '#common/CardMode';
 import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { TowerConfHelp } from '#config/helpers/TowerConfHelp';
@@ -6,8 +7,6 @@ import { type Parts, Tween } from '#engine';
 import type { Actor } from '#proto/gen/tower';
 import { lookOf } from './looks.ts';
 
-/** The profile of somebody else, without anything to do about her. */
-const QUIETLY = 2;
 /** The stairwell is lit from the door up. */
 const STAIRS = { top: 88, height: 232, door: 12 };
 const LIGHTS_UP = 700;
@@ -98,7 +97,7 @@ export class TowerList extends BaseItemRender<number> {
   }
 
   private showLeader(): void {
-    if (this.leader) App.getCtrl('RoleCtrl').CActorInfo(this.leader.actorId, QUIETLY);
+    if (this.leader) App.getCtrl('RoleCtrl').CActorInfo(this.leader.actorId, CardMode.ShowOnly);
   }
 
   private showRanking(): void {

@@ -1,3 +1,4 @@
+import { CardMode } from '#common/CardMode';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { App } from '#core/App';
@@ -13,8 +14,6 @@ const INKS = {
 };
 /** So many get a medal. */
 const MEDALS = 3;
-/** The profile of somebody else, without anything to do about her. */
-const QUIETLY = 2;
 
 /** The player's own one has the id 0, and may lack what the ranking doesn't tell. */
 export type Climber = Partial<Actor>;
@@ -36,7 +35,7 @@ export class TowerRankList extends BaseItemRender<Climber> {
   }
 
   private onHeadTouch(): void {
-    if (this._data && !isOwn(this._data)) App.getCtrl('RoleCtrl').CActorInfo(this._data.actorId!, QUIETLY);
+    if (this._data && !isOwn(this._data)) App.getCtrl('RoleCtrl').CActorInfo(this._data.actorId!, CardMode.ShowOnly);
   }
 
   protected override dataChanged(): void {

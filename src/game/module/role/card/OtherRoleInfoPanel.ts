@@ -1,3 +1,4 @@
+import { CardMode } from '#common/CardMode';
 import { FriendEvents } from '#common/events/FriendEvents';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
@@ -9,15 +10,12 @@ import { settings } from '#platform/settings';
 import type { SActorInfo } from '#proto/gen/actor';
 import { collectionText, copyId } from './cardTexts.ts';
 
-/** The card is only to be read. */
-const SHOW_ONLY = 2;
-
 export interface OtherRoleInfoPanel extends Parts<'OtherRoleInfoPanelSkin'> {}
 
 /** Another player's card. */
 export class OtherRoleInfoPanel extends BaseUxView {
   private card!: SActorInfo;
-  private mode = 0;
+  private mode = CardMode.Show;
 
   constructor(layer: Group) {
     super(layer);
@@ -33,7 +31,7 @@ export class OtherRoleInfoPanel extends BaseUxView {
   }
 
   /** Testers open it without a card: it comes again with that of the test player. */
-  override open(card?: SActorInfo, mode = 0): void {
+  override open(card?: SActorInfo, mode = CardMode.Show): void {
     if (!card) {
       App.getCtrl('RoleCtrl').CActorInfo(settings.testActor);
       return this.closeSelf();
@@ -62,8 +60,8 @@ export class OtherRoleInfoPanel extends BaseUxView {
 
   private showFriendship(): void {
     const isMember = Boolean(App.getModel('GuildModel').getMemberInfo(this.card.actorId));
-    this.btnFriend.visible = this.mode !== SHOW_ONLY;
-    const canChat = this.mode !== SHOW_ONLY && (this.isFriend || isMember);
+    this.btnFriend.visible = this.mode !== CardMode.ShowOnly;
+    const canChat = this.mode !== CardMode.ShowOnly && (this.isFriend || isMember);
     this.btnChat.visible = this.btnChat.includeInLayout = canChat;
     this.btnFriend.label = this.isFriend ? '删除好友' : '添加好友';
   }
