@@ -51,6 +51,27 @@ test('a run costs five points, once, and they come back while she is away', () =
   expect(info().energy).toBe(10);
 });
 
+test('who plays on elsewhere hears once when it is full, and a run isn’t disturbed', () => {
+  const told = () => ann.heard.filter(({ id }) => id === ProtoMap.giftGameInfo.id).length;
+  const pass = (minutes: number) => {
+    vi.setSystemTime(Date.now() + minutes * MINUTE);
+    ann.ask(ProtoMap.actorBeatTime, {});
+  };
+  begin();
+  const before = told();
+  pass(100);
+  expect([told(), state().energy]).toEqual([before, 5]);
+  ann.ask(ProtoMap.giftGameCExit, {});
+  begin();
+  ann.ask(ProtoMap.giftGameCExit, {});
+  const after = told();
+  pass(1);
+  expect(told()).toBe(after);
+  pass(100);
+  pass(1);
+  expect([told(), info().energy]).toEqual([after + 1, 10]);
+});
+
 test('nobody opens what isn’t there', () => {
   choose(1);
   begin();

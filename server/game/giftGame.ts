@@ -59,6 +59,7 @@ built.add(SystemInfo.GIFT_GAME);
 const settings = () => table('GiftGameMiscConf');
 const lastFloor = () => Math.max(...Object.values(table('GiftGameAwardConf')).map(({ level }) => level));
 const capOf = ({ raises }: GiftGameState) => CAP + raises * settings().adIncrEnergyMax;
+const isFull = (state: GiftGameState) => state.energy >= capOf(state);
 
 /** Four boxes on each floor, and one gift. Whoever meets a bomb loses them all, unless it is forgiven. */
 export default feature({
@@ -73,6 +74,14 @@ export default feature({
 
   age(state, passed) {
     state.energyAt -= passed;
+  },
+
+  /** At home nobody counts it: she hears when it is full. */
+  beat(player) {
+    const state = player.state('giftGame');
+    if (state.run || isFull(state)) return;
+    grow(state);
+    if (isFull(state)) tellGame(player);
   },
 
   /** In the middle of a run she has other worries. */
@@ -201,7 +210,7 @@ function grow(state: GiftGameState, ahead = 0): void {
 }
 
 function spend(state: GiftGameState, cost: number): void {
-  const wasFull = state.energy >= capOf(state);
+  const wasFull = isFull(state);
   state.energy -= cost;
   if (wasFull) beginToGrow(state);
 }
@@ -214,7 +223,7 @@ adverts.set(AdType.GIFT_GAME_ENERGY_MAX, player => {
   const state = player.state('giftGame');
   if (!mayPrepare(player) || state.raises >= settings().energyMaxIncrTimes) return false;
   grow(state);
-  const wasFull = state.energy >= capOf(state);
+  const wasFull = isFull(state);
   state.raises++;
   if (wasFull) beginToGrow(state);
   tellGame(player);

@@ -97,7 +97,7 @@ export default feature({
     on(ProtoMap.passPassAward, (player, { level }) => {
       if (!isRunning(player)) return tell(player, NOT_NOW);
       const gifts = takeGifts(player.state('course'), level);
-      if (!gifts.length) return tell(player, '能领的都领过了');
+      if (!gifts.length) return;
       award(player, sumUp(gifts));
       tellCourse(player);
     }),

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, describe, expect, it, vi } from 'vitest';
 import type { ItemTips } from '#common/tips/ItemTips';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { AD_ITEM_ID } from '#config/AdType';
 import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
@@ -213,6 +214,24 @@ describe('a bomb', () => {
     expect([shows('GiftMiniGameExit'), state().run]).toEqual([expect.stringContaining('砰'), null]);
   });
 
+  it('waits while she reads what she would lose, and while her line is broken', () => {
+    startOn(5);
+    choose(1, BOMB);
+    game.pass(4500);
+    const dialog = game.window<GiftMiniGameAd>('GiftMiniGameAd')!;
+    (dialog.list.getRow(0) as SlotItem).popupItemTips();
+    game.pass(5000);
+    ServerLine.isDead = true;
+    game.pass(6000);
+    for (const tips of ['VirtualTips', 'ClotheTipsView']) App.ViewMgr.close(tips);
+    game.pass(5000);
+    ServerLine.isDead = false;
+    game.pass(1000);
+    expect([shows('GiftMiniGameExit'), state().run!.isPending]).toEqual([null, true]);
+    game.pass(12_000);
+    expect(shows('GiftMiniGameExit')).toContain('砰');
+  });
+
   it('that is pending when she comes back asks again, and takes all when she gives up', () => {
     startOn(10);
     choose(0, BOMB);
@@ -325,7 +344,7 @@ it('the last raise of her cap shows, and its button goes', () => {
     false,
   ]);
   game.pass(30_000);
-  expect([view().labEnergy.text, state().energy]).toEqual(['26/30', 25]);
+  expect([view().labEnergy.text, state().energy]).toEqual(['26/30', 26]);
 });
 
 it('ten runs leave nothing behind', () => {

@@ -19,6 +19,8 @@ import { runGifts } from './runGifts.ts';
 /** Whoever has met more bombs than these is hurried. */
 const PATIENT = 5;
 const SECONDS = 5;
+/** What a gift is, and where coupons come from. */
+const TIPS = ['ItemTips', 'VirtualTips', 'ClotheTipsView'];
 /** An advert that is left early, or that the shell refuses, says nothing. */
 const SILENCE = 3000;
 
@@ -117,7 +119,7 @@ export class GiftMiniGameAd extends BaseUxView {
     this.labSeconds.alpha = 0;
     this.grpWarning.visible = false;
     App.EffectUtils.startFlicker(this.grpWarning, 500);
-    App.TimerMgr.doTimer(1000, SECONDS, this.tick, this);
+    App.TimerMgr.doTimer(1000, 0, this.tick, this);
   }
 
   private stopHurrying(): void {
@@ -126,7 +128,9 @@ export class GiftMiniGameAd extends BaseUxView {
     this.grpWarning.visible = false;
   }
 
+  /** While she can't answer, because tips cover the question or her line is broken, the fuse waits. */
   private tick(): void {
+    if (!App.Session.isConnected || TIPS.some(key => App.ViewMgr.isShow(key))) return;
     const { labSeconds, count } = this;
     if (count === 4) {
       this.grpWarning.visible = true;

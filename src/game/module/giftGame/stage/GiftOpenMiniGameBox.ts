@@ -7,7 +7,7 @@ import { Ease, type Image, type Parts, Tween } from '#engine';
 import { BIG_REWARD_SCRIPT_ID } from '../GiftOpenLinesMgr.ts';
 import { BOMB } from '../GiftOpenMiniGameModel.ts';
 import { playClip, stopClip } from '../giftClips.ts';
-import { fadeLine, hideLine, lineOf, STANDS, showLine } from './speak.ts';
+import { fadeLine, hideLine, STANDS, showLine } from './speak.ts';
 
 const A = 'assets/ui/places/gift-game/crew/';
 /** The sellers, by personality. */
@@ -83,13 +83,26 @@ export class GiftOpenMiniGameBox extends BaseUxComponent {
   }
 
   private stand(seller: number): void {
+    const isTorn = this.imgOpen.visible;
     this.cover();
     this.seller = seller;
     const name = SELLERS[seller]!;
     this.imgSeller.source = `${A}${name}.png`;
     this.imgPaws.source = `${A}${name}_paws.png`;
-    this.imgSeller.y = this.isOpen ? this.restY + LOW : this.restY;
-    this.imgPaws.visible = !this.isOpen;
+    this.imgSeller.y = isTorn ? this.restY + LOW : this.restY;
+    this.imgPaws.visible = !isTorn;
+  }
+
+  /** He comes up behind it, and lays his paws on the lid. */
+  private rise(seller: number): void {
+    this.stand(seller);
+    const { imgSeller, imgPaws } = this;
+    const [{ y }, { visible }] = [imgSeller, imgPaws];
+    imgSeller.y = this.restY + GONE;
+    imgPaws.visible = false;
+    Tween.get(imgSeller, { override: true })
+      .to({ y }, RISE, Ease.backOut)
+      .call(() => (imgPaws.visible = visible));
   }
 
   /** Somebody else comes up behind it. */
@@ -99,12 +112,7 @@ export class GiftOpenMiniGameBox extends BaseUxComponent {
     this.imgPaws.visible = false;
     Tween.get(this.imgSeller, { override: true })
       .to({ y: this.restY + GONE }, DUCK, Ease.quadIn)
-      .call(() => {
-        this.stand(seller);
-        const { y } = this.imgSeller;
-        this.imgSeller.y = this.restY + GONE;
-        Tween.get(this.imgSeller, { override: true }).to({ y }, RISE, Ease.backOut);
-      });
+      .call(() => this.rise(seller));
   }
 
   // ---- it opens
@@ -116,10 +124,7 @@ export class GiftOpenMiniGameBox extends BaseUxComponent {
     playClip(this.mcEff, 'grow', () => {
       this.btnGift.visible = this.imgSeller.visible = true;
       App.EffectUtils.blowUp(this.btnGift);
-      this.stand(this.seller);
-      const { y } = this.imgSeller;
-      this.imgSeller.y = this.restY + GONE;
-      Tween.get(this.imgSeller, { override: true }).to({ y }, RISE, Ease.backOut);
+      this.rise(this.seller);
       done();
     });
   }
@@ -174,8 +179,7 @@ export class GiftOpenMiniGameBox extends BaseUxComponent {
 
   // ---- he speaks
 
-  say(script: number, personality: number, delay: number): void {
-    const line = lineOf(script, personality);
+  say(line: string, delay: number): void {
     App.TimerMgr.doTimer(Math.max(1, delay), 1, () => this.speak(line), this);
   }
 

@@ -1,6 +1,7 @@
 import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import type { GiftOpenMiniGameBox } from './GiftOpenMiniGameBox.ts';
+import { lineOf } from './speak.ts';
 
 const [TURN, TURNS] = [6000, 999];
 /** They speak one after the other. */
@@ -12,6 +13,8 @@ const CHANGE = 380;
 export class Speech {
   private order = [1, 2, 3, 4];
   private level = 0;
+  /** What the others have just said: nobody says the same. */
+  private said: string[] = [];
 
   constructor(
     private readonly boxes: readonly GiftOpenMiniGameBox[],
@@ -40,10 +43,16 @@ export class Speech {
     const count = 1 + Math.floor(Math.random() * 4);
     const speakers = App.ArrayUtils.shuffle(closed).slice(0, count);
     speakers.forEach((box, j) => {
-      const speak = () => box.say(this.level, this.order[j]!, this.place(this.order[j]!, box));
+      const speak = () => this.speak(this.order[j]!, box);
       if (box.index) App.TimerMgr.doTimer(STEP * box.index, 1, speak, this);
       else speak();
     });
+  }
+
+  private speak(seller: number, box: GiftOpenMiniGameBox): void {
+    const line = lineOf(this.level, seller, this.said);
+    this.said = [...this.said, line].slice(1 - this.boxes.length);
+    box.say(line, this.place(seller, box));
   }
 
   /** Brings him to this box, if he stands at another one, and gives the time that it takes. */

@@ -12,9 +12,11 @@ interface Speaker {
   labTalk: Label;
 }
 
-/** One of the lines that he has there; nothing where there is none. */
-export function lineOf(script: number, personality: number): string {
-  const lines = GiftOpenLinesMgr.getInstance().getCfg(script, personality);
+/** One of the lines that he has there, besides those that are `taken`; nothing where there is none. */
+export function lineOf(script: number, personality: number, taken: readonly string[] = []): string {
+  const lines = GiftOpenLinesMgr.getInstance()
+    .getCfg(script, personality)
+    .filter(line => !taken.includes(line));
   return lines[Math.floor(Math.random() * lines.length)] ?? '';
 }
 
