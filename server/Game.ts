@@ -5,7 +5,7 @@ import type { ProtoMapEntry, PushEntry, RequestEntry } from '#proto/ProtoMapEntr
 import type { Answer, Feature, Start, WorldState } from './feature.ts';
 import { nameError, plainName } from './names.ts';
 import { deliver, letterbox } from './net/keptPushes.ts';
-import { beginLine, noteKinds, once } from './net/repeats.ts';
+import { beginLine, heardFrom, noteKinds, once } from './net/repeats.ts';
 import { type Link, Player } from './Player.ts';
 import type { PlayerFile, Store } from './Store.ts';
 import { DAY, dayOf, seconds } from './time.ts';
@@ -50,6 +50,7 @@ export class Game {
 
   /** Every feature that answers to it hears a request, once; the first reply counts. */
   answer(player: Player, entry: RequestEntry, body: object, serial: number): object | undefined {
+    this.beginDay(player);
     const reply = once(player, entry, serial, () => {
       const replies = (this.answers.get(entry.id) ?? []).map(answer => answer.handle(player, body));
       return replies.find(one => one !== undefined);
@@ -208,6 +209,7 @@ export class Visitor {
 
   /** Gives the reply, or nothing where the request has none or may not be answered. */
   receive(entry: RequestEntry, body: object, serial: number): object | undefined {
+    if (this.player) heardFrom(this.player, serial);
     if (entry.id === ProtoMap.actorBeatTime.id) {
       if (this.player) this.game.beat(this.player);
       return { sendTime: seconds() };
@@ -277,8 +279,8 @@ export class Visitor {
   private enterGame(account: string, { actorId }: { actorId: number }): object {
     const file = this.game.store.byId(actorId);
     if (file?.account !== account) return { ret: 1 };
-    beginLine(file, this.login);
     this.player = this.game.enter(file, this.link);
+    beginLine(this.player, this.login);
     return { ret: 0 };
   }
 }

@@ -18,6 +18,10 @@ export class Player {
   afterReply: (() => void)[] = [];
   /** Hears what she is told. */
   overhear: ((entry: PushEntry, body: object) => void) | null = null;
+  /** The page with which she came was hers before, and still shows what it did. */
+  isBack = false;
+  /** She has played on another one meanwhile. */
+  wasElsewhere = false;
   /** The kinds of pushes that have told her all there was as she came. */
   readonly knows = new Set<number>();
 

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { PlayerState, WorldState } from './feature.ts';
 import { plainName } from './names.ts';
 import type { KeptPush } from './net/keptPushes.ts';
-import type { Asked } from './net/repeats.ts';
+import type { Page } from './net/repeats.ts';
 
 export interface PlayerFile {
   account: string;
@@ -15,7 +15,9 @@ export interface PlayerFile {
   day?: number;
   state: Partial<PlayerState>;
   letters?: KeptPush[];
-  asked?: Asked;
+  pages?: Page[];
+  /** In older files: the only page. */
+  asked?: Omit<Page, 'heard'>;
 }
 
 /** Players of flesh and blood have greater ids. */

@@ -37,6 +37,14 @@ describe('the calendar', () => {
     expect(days()).toMatchObject({ signInDays: 1, isTodaySigned: false });
   });
 
+  test('is signed once a day, whenever the first beat of the day comes', () => {
+    at(MONDAY + 1, 5);
+    sign();
+    ann.ask(ProtoMap.actorBeatTime, {});
+    sign();
+    expect(days().signInDays).toBe(1);
+  });
+
   test('missed days can be made up after today’s, some for a film and some for diamonds', () => {
     for (let i = 0; i < 9; i++) command('newday');
     player().state('role').diamond = 1000;

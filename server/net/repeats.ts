@@ -5,9 +5,11 @@ import type { Player } from '../Player.ts';
 import type { PlayerFile } from '../Store.ts';
 import { type KeptPush, keep, pushAgain, toText } from './keptPushes.ts';
 
-/** What she has asked for last. It stands in her file, so that a restart of the server does nothing twice. */
-export interface Asked {
-  /** The highest number of a request of hers. */
+/** What a page of hers has asked for last. It stands in her file, so that a restart of the server does nothing twice. */
+export interface Page {
+  /** The highest number that was heard from it, of whatever kind. */
+  heard: number;
+  /** The highest number of a request that was dealt with. */
   last: number;
   /** By their numbers: all that she was told then. */
   told: Record<number, Told>;
@@ -24,9 +26,39 @@ const NEWS: readonly number[] = [ProtoMap.commAwardList.id, ProtoMap.commTipmsg.
 /** A client has never so many on their way. */
 const MOST = 40;
 
-/** Numbers run on as long as her page is open: a log-in that isn't above the last one comes from a page started anew. */
-export function beginLine(file: PlayerFile, login: number): void {
-  if (login <= (file.asked?.last ?? -1)) file.asked = { last: login, told: {} };
+/** She may play on several phones by turns. */
+const PAGES = 3;
+
+/**
+ * She logs in. Nothing tells which of her pages this is but its numbers, which run on as long as it is open: so it is the one
+ * that was heard of right below this one, else a page started anew. The one in use stands first.
+ */
+export function beginLine(player: Player, login: number): void {
+  const pages = pagesOf(player.file);
+  const [known] = pages.filter(({ heard }) => heard < login).sort((one, other) => other.heard - one.heard);
+  const page = known ?? { heard: login, last: login, told: {} };
+  player.isBack = page === known;
+  player.wasElsewhere = player.isBack && page !== pages[0];
+  player.file.pages = [page, ...pages.filter(other => other !== page)].slice(0, PAGES);
+}
+
+/** Files from before she could have several know one. */
+function pagesOf(file: PlayerFile): Page[] {
+  const { asked } = file;
+  delete file.asked;
+  file.pages ??= asked ? [{ heard: asked.last, ...asked }] : [];
+  return file.pages;
+}
+
+function pageOf({ file }: Player): Page {
+  const pages = pagesOf(file);
+  if (!pages.length) pages.push({ heard: -1, last: -1, told: {} });
+  return pages[0]!;
+}
+
+export function heardFrom(player: Player, serial: number): void {
+  const page = pageOf(player);
+  page.heard = Math.max(page.heard, serial);
 }
 
 /**
@@ -35,14 +67,13 @@ export function beginLine(file: PlayerFile, login: number): void {
  */
 export function once(player: Player, entry: RequestEntry, serial: number, act: () => object | undefined) {
   if (isInPassing(entry) || isQuestion(entry)) return act();
-  player.file.asked ??= { last: -1, told: {} };
-  const { asked } = player.file;
-  if (serial <= asked.last) return tellAgain(player, entry, asked.told[serial]);
+  const page = pageOf(player);
+  if (serial <= page.last) return tellAgain(player, entry, page.told[serial]);
   const told: Told = { pushes: [] };
-  asked.last = serial;
-  asked.told[serial] = told;
-  const [oldest, ...others] = Object.keys(asked.told);
-  if (others.length >= MOST) delete asked.told[Number(oldest)];
+  page.last = serial;
+  page.told[serial] = told;
+  const [oldest, ...others] = Object.keys(page.told);
+  if (others.length >= MOST) delete page.told[Number(oldest)];
   // The rest she is told anew as she comes; her file would grow with it.
   player.overhear = (push, body) => !player.knows.has(push.id) && told.pushes.push(keep(push, body));
   try {
@@ -57,6 +88,8 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
 /** What she has been told anew as she came may have changed since. */
 function tellAgain(player: Player, { response }: RequestEntry, told: Told | undefined): object | undefined {
   for (const push of told?.pushes ?? []) if (!player.knows.has(push.id)) pushAgain(push, player.link);
+  // What she has done on another page since counts.
+  if (player.wasElsewhere) player.afterReply.push(() => player.game.welcome(player));
   return told?.reply === undefined ? undefined : response?.decode(Buffer.from(told.reply, 'base64'));
 }
 
