@@ -71,7 +71,7 @@ const GET_WAYS: Record<keyof typeof GET, (keyof typeof WAYS)[]> = {
   bonds: ['bonds'],
   diamonds: ['dailyTasks', 'achievements', 'signIn', 'market'],
   tickets: ['voucher', 'dailyTasks', 'market'],
-  drinks: ['market', 'bonds', 'guildShop'],
+  drinks: ['supplies', 'bonds', 'guildShop'],
   accelerate: ['supplies'],
   shops: ['shops', 'signIn'],
   signIn: ['signIn'],

@@ -63,6 +63,8 @@ const MISSING_PIECES = [
   ...[30013, 90013, 130013, 30027, 130027, 150027, 90028, 170028, 230028, 10017, 60017, 100017],
   // On the boutique's rails.
   ...[19001, 29011, 49008, 59009, 69002, 70015],
+  // The sailor's badge, for which she has just enough coins of the course.
+  160014,
   // The tower's, and what a wish can still bring.
   ...[19006, 19002, 39012, 159003],
   ...FIRST_CHARGE,

@@ -88,7 +88,7 @@ it('a tower that is done, one without an outfit and one that isnâ€™t there canâ€
 });
 
 it('what she has won before a cut is paid when she comes back, once', () => {
-  const own = () => [player.state('role').diamond, keepers.get(eItemType.ITEM)!.count(player, 2011)];
+  const own = () => [player.state('role').diamond, keepers.get(eItemType.ITEM)!.count(player, 2041)];
   const [diamonds, threads] = own() as [number, number];
   ann.ask(ProtoMap.matchTrialChallenge, { num: 1, times: 1 });
   challenge(1);

@@ -28,8 +28,7 @@ const skillOf = (id: number, index: number) => table('GuardHeartSkillLevelConf')
 
 /** After some weeks: her cards with their levels and those of their skills. */
 const PLAYED: [id: number, level: number, skill: number, awarded: number[]][] = [
-  [10009, 2, 1, []],
-  [10014, 10, 3, [3, 6, 9]],
+  [10009, 10, 3, [3, 6, 9]],
   [10018, 4, 1, [3]],
   [10020, 7, 2, [3]],
   [10021, 5, 2, [3]],

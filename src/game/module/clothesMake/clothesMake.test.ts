@@ -3,6 +3,7 @@ import { eSuitMakeState, ClothesMakeConfHelp as Help } from '#config/helpers/Clo
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { keepers } from '#server/belongings';
+import { commands } from '#server/commands';
 import { startClient, type TestClient } from '#testing/client';
 import type { ClothesMakeDetail } from './ClothesMakeDetail.ts';
 import type { ClothesMakeDetailItem } from './ClothesMakeDetailItem.ts';
@@ -117,6 +118,29 @@ it.each([
   const view = game.openWindow<ClothesMakeView>('ClothesMakeView', params);
   const opened = game.window('ClothesMakeDetail') && App.getModel('ClothesMakeModel').makeDetailData?.cfg.suitId;
   expect([view.tabBar.selectedIndex, opened ?? undefined]).toEqual([tab, suit]);
+});
+
+it('somebody new sews with the buttons that two days of trips have brought her', async () => {
+  game = await startClient({ player: 'new' });
+  const [JACKET, FLEA_MARKET] = [30004, 1];
+  const run = (command: string, ...words: string[]) => {
+    commands.get(command)!(game.player, words);
+    game.pass(100);
+  };
+  run('plot', '11');
+  for (let trip = 0; trip < 20; trip++) {
+    if (trip === 10) game.server.skipDay(game.player);
+    App.getCtrl('ScheduleCtrl').CScheduleAddTask(FLEA_MARKET, 0, 60);
+    game.pass(100);
+    run('trip');
+    App.getCtrl('ScheduleCtrl').CScheduleFinishTask(0);
+    game.pass(100);
+  }
+  // The boutique has these for eighty hearts.
+  for (const [id] of Help.getMakeClothesConf(JACKET)!.costs) give(eItemType.CLOTHES, id, 1);
+  App.getCtrl('ClothesMakeCtrl').CMakeClothesMake(JACKET);
+  game.pass(100);
+  expect(copies(JACKET)).toBe(1);
 });
 
 it('a drawing of a piece waits for that of its suit; another player knows nothing of either', async () => {

@@ -21,7 +21,7 @@ const asleep = before(1950, () => {
 export default {
   'card-asleep': asleep,
   'card-level': page(10023, 0),
-  'card-held-back': page(10014, 0),
+  'card-held-back': page(10009, 0),
   'card-complete': page(10020, 0, { level: 15 }),
   'card-skill-complete': page(10020, 1, { skills: [{ index: 1, skillLevel: 5 }] }),
   'cards-carried': scene<Record<'gold' | 'lilac' | 'silver', GuardHeartCard>>(
@@ -37,7 +37,7 @@ export default {
         for (const [name, id] of [
           ['gold', 10023],
           ['lilac', 10020],
-          ['silver', 10014],
+          ['silver', 10009],
         ] as const) {
           // biome-ignore format: a table
           cards[name].data = App.getModel('GuardHeartModel').getCardData(id)!;

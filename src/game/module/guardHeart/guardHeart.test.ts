@@ -17,7 +17,7 @@ import type { GuardHeartRewardTipsView } from './rewards/GuardHeartRewardTipsVie
 import { wayThrough } from './rewards/wayThrough.ts';
 
 /** At level 3 of 15, at 7, and at 10, where a personal goal holds all cards back. */
-const [MERMAID, TEA_PARTY, SAILOR] = [10023, 10020, 10014];
+const [MERMAID, TEA_PARTY, SEASIDE] = [10023, 10020, 10009];
 const { negative, developer, goldLeaf, keepsake } = CARD_ITEMS;
 
 let game: TestClient;
@@ -71,15 +71,15 @@ it('a card rises by several levels at once, for the items and the coins that it 
 
 it('a card that is held back says why, and asks for nothing', () => {
   const asked = vi.spyOn(App.getCtrl('GuardHeartCtrl'), 'CGuardHeartLevelUp');
-  const [view, page] = openPage<GuardHeartLevelPanel>(SAILOR, 0);
+  const [view, page] = openPage<GuardHeartLevelPanel>(SEASIDE, 0);
   expect(view.labCap.text).toBe('完成个人目标20后解锁等级上限');
   game.tap(page.btnFastUp);
   expect(toasts).toEqual(['当前等级限制为10级，可完成个人目标20解锁更高等级上限']);
   expect([asked.mock.calls, game.window('GuardHeartFastUpgradeTipsView')]).toEqual([[], null]);
   // Nor does the server let it pass.
-  App.getCtrl('GuardHeartCtrl').CGuardHeartLevelUp(SAILOR, [{ id: goldLeaf, count: 3 }]);
+  App.getCtrl('GuardHeartCtrl').CGuardHeartLevelUp(SEASIDE, [{ id: goldLeaf, count: 3 }]);
   game.pass(100);
-  expect([cards().getCardData(SAILOR)!.level, owned(goldLeaf)]).toEqual([10, 3]);
+  expect([cards().getCardData(SEASIDE)!.level, owned(goldLeaf)]).toEqual([10, 3]);
 });
 
 it.each([
@@ -158,7 +158,7 @@ it('a reward is given once; what is still to come cannot be claimed', () => {
 it('pages go round the album, as it has last been sorted', () => {
   const album = game.openWindow<GuardHeartView>('GuardHeartView');
   const order = () => cards().getCardList().map(({ id }) => id); // biome-ignore format: one rule
-  expect(order()).toEqual([10023, 10054, 10020, 10021, 10018, 10014, 10009]);
+  expect(order()).toEqual([10023, 10054, 10020, 10021, 10018, 10009]);
   game.tap(album.tabBar.madeRows.find(({ itemIndex }) => itemIndex === 1)!);
   const charming = order();
   const [view] = openPage(charming[0]!, 0);

@@ -62,7 +62,7 @@ it('its pages follow the order of the rack, and go round', () => {
 
 it('the rack counts whole suits, and opens at the one that was asked for', () => {
   const view = game.openWindow<IllustratedView>('IllustratedView', [CAFE]);
-  expect(view.labCollect.text).toBe('套装收集度：63.3%(19/30)');
+  expect(view.labCollect.text).toBe('套装收集度：60%(18/30)');
   expect(App.ViewMgr.getViewParam('IllustratedDetailsView')).toEqual([CAFE]);
 });
 

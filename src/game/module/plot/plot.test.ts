@@ -176,7 +176,7 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   game.tap(mirror.btnCard);
   game.pass(500);
   game.tap(game.window<GuardHeartCarryTipsView>('GuardHeartCarryTipsView')!.btnOk);
-  expect(await watch()).toMatch(/ 1005 \/ 750$/);
+  expect(await watch()).toMatch(/ 1026 \/ 750$/);
   closePopups();
   expect(at()).toBe(19);
   const { gate } = chapter as unknown as { gate: { isOpen: boolean } };

@@ -222,6 +222,23 @@ describe('the department store', () => {
     expect([has(K.GUILD_COIN, 0), view.bagMoneyTopBar!.moneyData.getItemAt(2)!.count]).toEqual([140, 140]);
   });
 
+  it('the course’s coins buy the last piece of a suit, which becomes a memory', async () => {
+    await start();
+    const [BADGE, SAILOR] = [160014, 10014];
+    const sleeping = () =>
+      App.getModel('GuardHeartModel')
+        .getNoActivationCardList()
+        .map(({ id }) => id);
+    expect([has(K.PASS_COIN, 0), has(K.CLOTHES, BADGE), sleeping()]).toEqual([300, 0, []]);
+    const view = open(1, 0);
+    const { list } = (view.viewStack.selectedChild as ExchangePanel).viewStack.selectedChild as ExchangeShopPanel;
+    game.tap(list.getRow<ExchangeList>(8)!);
+    game.pass(600);
+    game.tap(game.window<QuickBuyPanelEx>('QuickBuyPanelEx')!.btnBuy);
+    game.pass(1000);
+    expect([has(K.PASS_COIN, 0), has(K.CLOTHES, BADGE), sleeping()]).toEqual([0, 1, [SAILOR]]);
+  });
+
   it('a shop that is still closed gives way to an open one', async () => {
     await start();
     openOnly([S.WEIFARE_EXCHANGE, S.ARENA]);

@@ -5,7 +5,8 @@ import { CallFunc } from '#core/CallFunc';
 import { startClient, type TestClient } from '#testing/client';
 import type { GuardHeartCarryTipsView, WorkingSlot } from './GuardHeartCarryTipsView.ts';
 
-const [TEA_PARTY, WITCH, BALL] = [10020, 10021, 10018];
+/** By what they add to an outfit for charm. */
+const [SEASIDE, TEA_PARTY, WITCH, BALL] = [10009, 10020, 10021, 10018];
 const CHARM = 1;
 
 let game: TestClient;
@@ -28,7 +29,7 @@ const row = (view: GuardHeartCarryTipsView, id: number) =>
   view.list.madeRows.find(({ name }) => name === `card_${id}`)!;
 
 it.each([
-  ['the best card is chosen for an outfit without one', [], [], [TEA_PARTY], [{ slotId: 1, cardId: TEA_PARTY }]],
+  ['the best card is chosen for an outfit without one', [], [], [SEASIDE], [{ slotId: 1, cardId: SEASIDE }]],
   [
     'a card that is carried stays, though others are better',
     [{ slotId: 1, cardId: WITCH }],
@@ -36,7 +37,7 @@ it.each([
     [],
     [{ slotId: 1, cardId: WITCH }],
   ],
-  ['each pick is scored at once', [], [WITCH, BALL], [TEA_PARTY, WITCH, BALL], [{ slotId: 1, cardId: BALL }]],
+  ['each pick is scored at once', [], [WITCH, BALL], [SEASIDE, WITCH, BALL], [{ slotId: 1, cardId: BALL }]],
   ['a place that is gone holds no card', [{ slotId: 9, cardId: WITCH }], [], [], []],
 ])('%s', (_, carried, picks, scored, result) => {
   const view = choose(carried);
@@ -60,5 +61,5 @@ it('a card that was tapped stays chosen when cards rise meanwhile; else the best
   rises();
   game.tap(row(view, BALL));
   rises();
-  expect(previews).toEqual([TEA_PARTY, BALL, BALL]);
+  expect(previews).toEqual([SEASIDE, BALL, BALL]);
 });
