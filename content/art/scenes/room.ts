@@ -175,10 +175,10 @@ export function room(L: Light, h = 1280, outside = L, below = 0): string {
     rail(-46, y + 62, L) +
     vanity(566, y + 96, L) +
     stool(640, y + 150, L) +
-    (outside.lit && !L.lit ? lamplight(h) : '')
+    (outside.lit && !L.lit ? lamplight(h, below) : '')
   );
 }
 
 /** Evening at home: the lamps of the dressing table are on. */
-const lamplight = (h: number) =>
-  rect(0, 0, 720, h, 0, '#8A5A86', { opacity: 0.22 }) + glow(650, h - 550, 420, '#FFDFA6', 0.6);
+const lamplight = (h: number, below: number) =>
+  rect(0, 0, 720, h + below, 0, '#8A5A86', { opacity: 0.22 }) + glow(650, h - 550, 420, '#FFDFA6', 0.6);

@@ -10,7 +10,7 @@ skin(
     </group>
     <group id="content">
       <group id="grpImage" {...FULL} touchEnabled>
-        <image id="imgBg" source="0_jpg" horizontalCenter={0} />
+        <image id="imgBg" source="room_night_jpg" horizontalCenter={0} />
         <group id="grpPosition" horizontalCenter={0} />
         <Btn id="btnGo" kind="go" size="l" label="出发" horizontalCenter={0} bottom={140} />
       </group>
