@@ -12,6 +12,7 @@ import { feature, on } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
+import { seconds } from '../time.ts';
 import { drawFrom, runningPools, STANDING } from '../wishes/pools.ts';
 import { newsOfWeek } from '../wishes/weekNews.ts';
 import { broadcast } from './chat.ts';
@@ -39,6 +40,12 @@ const NEWS = { stars: 5, notice: 2 };
 
 built.add(SystemInfo.WISH);
 
+/** How long a page that has found back may go on showing what it showed, in seconds. */
+const PATIENCE = 60;
+
+/** Who has come back on such a page, since when, and how many of her wishes hadn't been seen then. */
+const shows = new WeakMap<Player, { since: number; unseen: number }>();
+
 /** The pools as each player has been told. */
 const told = new WeakMap<Player, string>();
 
@@ -52,12 +59,10 @@ export default feature({
   enter(player) {
     tellPools(player);
     tellCounts(player);
-    const { waiting } = player.state('lottery');
-    player.state('lottery').waiting = [];
-    const awards = waiting.flat();
-    if (!awards.length) return;
-    award(player, awards);
-    count(player, awards);
+    const unseen = player.state('lottery').waiting.length;
+    // Her page tells them, unless it has been closed or started again.
+    if (player.isBack) shows.set(player, { since: seconds(), unseen });
+    else tellUnseen(player, unseen);
   },
 
   newDay(player) {
@@ -65,8 +70,13 @@ export default feature({
     tellCounts(player);
   },
 
-  /** A new week has begun. */
   beat(player) {
+    const show = shows.get(player);
+    if (show && seconds() - show.since >= PATIENCE) {
+      shows.delete(player);
+      tellUnseen(player, show.unseen);
+    }
+    // A new week may have begun.
     if (told.get(player) === runningPools().join()) return;
     tellPools(player);
     const weekly = runningPools().find(id => id !== STANDING);
@@ -89,6 +99,8 @@ export default feature({
     /** She has seen what one wish, or ten at once, have brought. */
     on(ProtoMap.lotteryFinish, player => {
       const awards = player.state('lottery').waiting.shift() ?? [];
+      const show = shows.get(player);
+      if (show) show.unseen--;
       for (const { id } of awards) addShown(player, id);
       count(player, awards);
     }),
@@ -117,6 +129,14 @@ function wish(player: Player, pool: number, times: number): void {
   const awards = Array.from({ length: times }, () => drawFrom(table('WishPoolConf')[pool]!));
   player.state('lottery').waiting.push(awards);
   player.push(ProtoMap.lotterySDo, { type: WISH, awards });
+}
+
+/** No show tells her of the oldest ones any more: the award window does. */
+function tellUnseen(player: Player, wishes: number): void {
+  const awards = player.state('lottery').waiting.splice(0, Math.max(0, wishes)).flat();
+  if (!awards.length) return;
+  award(player, awards);
+  count(player, awards);
 }
 
 /** The wishes count, and the town hears of the finest pieces. */

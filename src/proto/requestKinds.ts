@@ -32,6 +32,8 @@ const PASSING = idsOf(
 const QUICK = idsOf(
   ProtoMap.fetterGift,
   ProtoMap.fetterTouch,
+  // Each show of a wish ends with one of its own.
+  ProtoMap.lotteryFinish,
   ProtoMap.businessBusinessLevelUp,
   ProtoMap.plotSetSectionData,
 );

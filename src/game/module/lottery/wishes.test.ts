@@ -33,6 +33,7 @@ const standing = table('WishRewardLibConf')[1]!;
 afterEach(() => {
   resources.readFile = readFile;
   table('WishRewardLibConf')[1] = standing;
+  Object.assign(ServerLine, { isDead: false, isSlow: false, delay: 0 });
 });
 
 const keep = (type: eItemType, id: number, count?: number) => {
@@ -51,6 +52,16 @@ const order = (index: number) => {
   game.pass(100);
 };
 const shown = () => App.ViewMgr.openViews().filter(key => key !== 'MainUIView');
+
+const owned = () => game.player.state('closet').pieces.reduce((sum, { count }) => sum + count, 0);
+
+/** She has to come in again. */
+function breakLine(): void {
+  ServerLine.isDead = true;
+  game.pass(6000);
+  ServerLine.isDead = false;
+  game.pass(6000);
+}
 
 /** Nothing else lies in the standing pool. */
 function holds(...ids: number[]): void {
@@ -215,6 +226,47 @@ describe('a wish', () => {
       game.pass(1000);
       expect([view.btnOpenAll.visible, view.popoArr[0]!.stage !== null]).toEqual([true, true]);
     });
+  });
+
+  it('and another one, on a slow line that she doesn’t wait for, bring all eleven', () => {
+    tokens(11);
+    game.player.state('lottery').freeUsed = 1;
+    game.server.welcome(game.player);
+    game.pass(50);
+    const { view1 } = pool();
+    const before = owned();
+    ServerLine.delay = 300;
+    game.tap(view1.btnWish2);
+    game.tap(view1.btnWish3);
+    App.ViewMgr.close('WishView');
+    game.pass(3000);
+    expect([tokens(), owned() - before]).toEqual([0, 11]);
+  });
+
+  it('rises to its end when the line breaks meanwhile, and the window tells nothing', async () => {
+    holds(NEW);
+    game.tap(pool().view1.btnWish2);
+    const view = await rise();
+    breakLine();
+    expect([draw(), shown(), copies(NEW)]).toEqual([view, ['WishView', 'NewWishDrawEffView'], 0]);
+    burst(0);
+    game.tap(view);
+    game.pass(70_000);
+    expect([copies(NEW), shown()]).toEqual([1, ['WishView']]);
+  });
+
+  it('that nothing shows any more after a break is told a minute later', () => {
+    holds(NEW);
+    game.tap(pool().view1.btnWish2);
+    game.pass(100);
+    // Another one, whose show has been lost.
+    game.player.state('lottery').waiting.unshift([{ type: eItemType.CLOTHES, id: NEWER, count: 1 }]);
+    breakLine();
+    App.ViewMgr.close('NewWishDrawEffView');
+    game.pass(20_000);
+    expect([copies(NEWER), copies(NEW)]).toEqual([1, 0]);
+    game.pass(50_000);
+    expect([copies(NEWER), copies(NEW)]).toEqual([1, 1]);
   });
 
   it('whose show she never saw is told when she comes back, once', () => {
