@@ -12,8 +12,11 @@ import { lockText } from './ShopClotheItem.ts';
 
 const ENTRANCE = { from: 0.7, slide: 20, ms: 500 };
 /** The pictures are all of one size, the clothes aren't: by their kinds. */
-const SIZES: Record<number, number> = { 1: 0.7, 2: 1, 3: 0.86, 4: 0.8, 5: 0.8, 6: 0.7, 7: 0.7 };
-const SMALL = 0.6;
+const ON_DUMMY: Record<number, number> = { 2: 1, 3: 0.86, 4: 0.7 };
+const IN_FRAME: Record<number, number> = { 1: 0.64, 5: 0.66, 6: 0.66 };
+const SMALL = 0.56;
+/** Of the picture's height: where clothes begin below its upper edge. */
+const COLLAR = 0.05;
 
 export interface ShopClothesInfoPanel extends Parts<'ShopClothesInfoPanelSkin'> {}
 
@@ -44,7 +47,7 @@ export class ShopClothesInfoPanel extends BaseUxComponent {
     this.visible = true;
     const { closetConf, suitConf } = garment;
     this.starCom.show(closetConf.quality);
-    this.imgShow.scaleX = this.imgShow.scaleY = SIZES[closetConf.type] ?? SMALL;
+    this.showStand(closetConf.type);
     this.imgShow.source = `${RES_DIR_SHOW_ICON}${closetConf.showIcon}.png`;
     this.labName.text = closetConf.name;
     this.labDes.text = closetConf.des;
@@ -56,6 +59,17 @@ export class ShopClothesInfoPanel extends BaseUxComponent {
     this.labOwned.text = `${App._T.find('ShopClothes1')}：${countOwned(closetConf)}`;
     this.showPrice();
     this.showLimits();
+  }
+
+  /** The dummy wears what has shoulders, which hangs from its neck; all else lies in a frame. */
+  private showStand(kind: number): void {
+    const { imgShow } = this;
+    const worn = ON_DUMMY[kind];
+    const scale = worn ?? IN_FRAME[kind] ?? SMALL;
+    const middle = imgShow.height / 2;
+    imgShow.scaleX = imgShow.scaleY = scale;
+    imgShow.y = worn ? middle - (1 - scale) * (0.5 - COLLAR) * imgShow.height : middle;
+    this.imgStand.source = `assets/ui/places/boutique/${worn ? 'dummy' : 'frame'}.png`;
   }
 
   private get row(): ClothesShopConf | undefined {

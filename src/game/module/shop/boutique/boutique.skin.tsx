@@ -127,7 +127,7 @@ const Worth = ({ id, theme }: { id: string; theme: number }) => (
 skin(
   'ShopClothesInfoPanelSkin',
   <skin>
-    <image source={`${A}dummy.png`} width={300} height={420} left={10} top={42} />
+    <image id="imgStand" width={300} height={420} left={10} top={42} />
     <group id="grpContent" x={160} y={248} anchorX={176} anchorY={176} width={352} height={352}>
       <image id="imgShow" x={176} y={176} anchorX={176} anchorY={176} width={352} height={352} />
     </group>
