@@ -28,7 +28,7 @@ import { fade } from '../fade.ts';
 import { standing } from '../figure.ts';
 
 /** The fair in the snow: each game has its own cabin on the wheel, and the one at the foot lets you in. */
-const DUSK: Light = {
+export const DUSK: Light = {
   t: tone => mix(multiply(tone, '#B9BEEA'), '#7C86CF', 0.2),
   sky: ['#5560B4', '#8590DC', '#C3B9EA', '#FBD9E0'],
   haze: '#C9C2EC',
@@ -36,7 +36,7 @@ const DUSK: Light = {
   ...AT_HOME,
   lit: true,
 };
-const SNOW = ['#FFFFFF', '#E9ECFB', '#BFC6EE'] as const;
+export const SNOW = ['#FFFFFF', '#E9ECFB', '#BFC6EE'] as const;
 
 /** The wheel's hub lies at `WHEEL`; the snow begins at `ground`. */
 const WHEEL = { x: 360, y: 282, r: 222 } as const;
@@ -44,36 +44,38 @@ const WHEEL = { x: 360, y: 282, r: 222 } as const;
 /** How far the fair reaches beyond the 720 of phones on either side. */
 const SIDE = 120;
 
+/** Its foot stands at (x, y). */
+export const fir = (x: number, y: number, s: number, lights = true) =>
+  at(
+    x,
+    y,
+    rect(-7, -22, 14, 24, 3, '#6B5486') +
+      range(4, i => {
+        const [half, top] = [62 - i * 13, -62 - i * 44];
+        const d = `M0 ${top - 40}Q${half * 0.5} ${top} ${half} ${top + 44}Q${half * 0.5} ${top + 34} ${half * 0.34} ${top + 48}Q0 ${top + 36} ${-half * 0.34} ${top + 48}Q${-half * 0.5} ${top + 34} ${-half} ${top + 44}Q${-half * 0.5} ${top} 0 ${top - 40}Z`;
+        return (
+          path(d, lin(['#6FA7AE', '#3D6F8C'])) +
+          path(
+            `M0 ${top - 40}Q${half * 0.5} ${top} ${half} ${top + 44}Q${half * 0.3} ${top + 16} 0 ${top + 4}Q${-half * 0.5} ${top + 18} ${-half} ${top + 44}Q${-half * 0.5} ${top} 0 ${top - 40}Z`,
+            SNOW[0],
+            { opacity: 0.82 },
+          )
+        );
+      }) +
+      (lights
+        ? range(11, i => {
+            const [x0, y0] = [Math.sin(i * 2.3) * (52 - i * 4), -26 - i * 17];
+            const tone = pick(['#FFE08A', '#FF9DB0', '#A9E8D4'], i);
+            return glow(x0, y0, 13, tone, 0.95) + circle(x0, y0, 3.4, '#FFFDF2');
+          }) + sparkle(0, -240, 17, '#FFE9A8')
+        : ''),
+    s,
+  );
+
 /** 960 wide; `lift` more sky above for tall screens. */
 export function fair(h: number, lift: number, ground = 902): string {
   const [w, next] = [720, random(31)];
   const wide = w + 2 * SIDE;
-  const fir = (x: number, y: number, s: number, lights = true) =>
-    at(
-      x,
-      y,
-      rect(-7, -22, 14, 24, 3, '#6B5486') +
-        range(4, i => {
-          const [half, top] = [62 - i * 13, -62 - i * 44];
-          const d = `M0 ${top - 40}Q${half * 0.5} ${top} ${half} ${top + 44}Q${half * 0.5} ${top + 34} ${half * 0.34} ${top + 48}Q0 ${top + 36} ${-half * 0.34} ${top + 48}Q${-half * 0.5} ${top + 34} ${-half} ${top + 44}Q${-half * 0.5} ${top} 0 ${top - 40}Z`;
-          return (
-            path(d, lin(['#6FA7AE', '#3D6F8C'])) +
-            path(
-              `M0 ${top - 40}Q${half * 0.5} ${top} ${half} ${top + 44}Q${half * 0.3} ${top + 16} 0 ${top + 4}Q${-half * 0.5} ${top + 18} ${-half} ${top + 44}Q${-half * 0.5} ${top} 0 ${top - 40}Z`,
-              SNOW[0],
-              { opacity: 0.82 },
-            )
-          );
-        }) +
-        (lights
-          ? range(11, i => {
-              const [x0, y0] = [Math.sin(i * 2.3) * (52 - i * 4), -26 - i * 17];
-              const tone = pick(['#FFE08A', '#FF9DB0', '#A9E8D4'], i);
-              return glow(x0, y0, 13, tone, 0.95) + circle(x0, y0, 3.4, '#FFFDF2');
-            }) + sparkle(0, -240, 17, '#FFE9A8')
-          : ''),
-      s,
-    );
   const hut = (x: number, y: number, tone: string, flip = 1) =>
     at(
       x,

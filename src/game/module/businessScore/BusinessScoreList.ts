@@ -50,6 +50,7 @@ export class BusinessScoreList extends BaseItemRender<Process> {
     this.btnReward.name = `${this.name}_btn`;
     this.imgOpen.name = `${this.name}_open`;
     this.imgIcon.source = `assets/icon/businessScore/pf_${KEYS[businessId]}_${decoration % 100}.png`;
+    this.imgAwning.source = `assets/ui/businessScore/awning_${businessId}.png`;
     this.labName.text = BusinessConfHelp.getBusinessConf(businessId)!.name;
     this.labLock.text = this.lockText;
     this.labProgress.text = formatLang(App._T.find('BusinessScoreTips6'), process, count);

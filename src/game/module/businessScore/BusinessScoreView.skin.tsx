@@ -1,28 +1,21 @@
-import { color, size, skin } from '#engine/skin';
-import { RoundBtn } from '#skins/buttons';
+import { color, role, size, skin } from '#engine/skin';
+import { BEYOND, Room } from '#skins/rooms';
 
-/** Shops and their scores in the evening light. */
+const A = 'assets/ui/businessScore/';
+
+/** Below the golden cabin lies the lane where the shops have their stalls. */
 skin(
   'BusinessScoreViewSkin',
   <skin>
-    <group id="backdrop">
-      <image source="evening_jpg" horizontalCenter={0} top={0} />
-    </group>
-    <group id="content">
-      <RoundBtn id="btnBack" glyph="back" left={8} top={80} />
-      <label
-        id="labTitle"
-        style="title"
-        textColor={color.white}
-        stroke={5}
-        strokeColor={color.blush[700]}
-        left={96}
-        top={94}
-      />
+    <Room ground={<image source={`${A}lane.jpg`} horizontalCenter={0} top={0} />}>
       <component id="browser" class="BusinessScoreTipsView" left={0} right={0} top={392} bottom={0} visible={false} />
       <scroller id="scrollerList" left={0} right={0} top={164} height={900} scrollPolicyX="off">
         <list id="eList" itemRenderer="BusinessScoreList" layout={{ type: 'vertical', horizontalAlign: 'center' }} />
       </scroller>
+      <image source={`${A}awning.png`} horizontalCenter={0} top={BEYOND} />
+      <image source={`${A}sign.png`} width={268} height={84} left={78} top={58} />
+      <button id="btnBack" skinName="BackBtnSkin" left={8} top={64} />
+      <label id="labTitle" style="title" textColor={role.text} left={96} top={78} />
       <group id="grpTips" left={0} right={0} bottom={0} height={68}>
         <image source="bussiness_des_bg_jpg" left={0} right={0} top={0} bottom={-size.stage.notch} />
         <label
@@ -33,6 +26,6 @@ skin(
           verticalCenter={0}
         />
       </group>
-    </group>
+    </Room>
   </skin>,
 );

@@ -1,7 +1,7 @@
+import { RoomView } from '#common/RoomView';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { UxUtils } from '#core/stage/UxUtils';
-import { BaseUxView } from '#core/windows/BaseUxView';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import type { Process } from '#proto/gen/business';
@@ -15,7 +15,7 @@ const FOOT = 68;
 export interface BusinessScoreView extends Parts<'BusinessScoreViewSkin'> {}
 
 /** The player's shops before the public. A tap on one shows its stages. */
-export class BusinessScoreView extends BaseUxView {
+export class BusinessScoreView extends RoomView {
   /** The row whose stages show. */
   private opened: BusinessScoreList | null = null;
   private isMoving = false;
