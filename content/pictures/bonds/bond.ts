@@ -1,7 +1,7 @@
 import { headPicture } from '../../art/cast/figure.ts';
 import { emblem } from '../../art/kit/emblems.ts';
 import { heart } from '../../art/kit/marks.ts';
-import { at, C, circle, drawing, text } from '../../art/kit/svg.ts';
+import { at, C, circle, drawing, lin, text } from '../../art/kit/svg.ts';
 import {
   ARCH_H,
   ARCH_W,
@@ -67,7 +67,9 @@ export default {
   [`${A}locket_shine.png`]: () => inLocket(locketShine()),
   [`${A}box.png`]: () => drawing(720, 440, chocolateBox(720, 440), { scale9: [80, 60, 60, 60] }),
   [`${A}hollow.png`]: () => drawing(150, 150, hollow(150), { scale9: [40, 40, 40, 40] }),
-  /** On a gift that somebody else loves, and on one that nobody does. */
+  [`${A}heart.png`]: () => drawing(44, 44, heart(22, 23, 2, lin([C.blush[400], C.blush[600]])), { scale: 2 }),
+  /** On a gift that he loves, that somebody else does, and that nobody does. */
+  [`${A}loved.png`]: () => drawing(30, 30, mark(heart(15, 16, 1, C.blush[500])), { scale: 2 }),
   [`${A}other.png`]: () => drawing(30, 30, mark(heart(15, 16, 1, C.plum[300])), { scale: 2 }),
   [`${A}plain.png`]: () => drawing(30, 30, mark(circle(15, 15, 5, C.gold[400])), { scale: 2 }),
   /** Runs round the touch button while he rests. */

@@ -1,22 +1,23 @@
 import { type Children, color, FULL, role, skin } from '#engine/skin';
 
 /** What drawers and tabs say beside their sign: new things, how much of it she wears, a lock, a task. */
-function Marks({ size, side = 6 }: { size: number; side?: number }) {
+function Marks({ size, narrow = false }: { size: number; narrow?: boolean }) {
+  const side = narrow ? 2 : 6;
   return (
     <>
       <group id="grpLock" {...FULL} visible={false}>
         <image source="kit_json.lock" width={size} height={size} horizontalCenter={0} verticalCenter={-14} />
       </group>
-      {/* The tick that worn pieces have. A red ground would say that something waits there. */}
-      <group id="grpCount" left={side} top={5} height={26}>
+      {/* The tick that worn pieces have, where there is room. A red ground would say that something waits there. */}
+      <group id="grpCount" left={side} top={narrow ? 2 : 5} height={26}>
         <rect fill={color.blush[100]} radius={13} {...FULL} />
-        <image source="kit_json.tick" width={22} height={22} left={2} verticalCenter={0} />
+        {!narrow && <image source="kit_json.tick" width={22} height={22} left={2} verticalCenter={0} />}
         <label
           id="labCount"
           style="caption"
           bold
           textColor={color.blush[700]}
-          left={27}
+          left={narrow ? 9 : 27}
           right={9}
           verticalCenter={-1}
         />
@@ -53,7 +54,7 @@ skin(
     <image source="kit_json.tab_card" left={4} right={4} top={6} bottom={4} only="down" />
     <image id="imgIcon" scaleX={0.28} scaleY={0.28} horizontalCenter={0} verticalCenter={-12} />
     <image id="imgName" scaleX={0.46} scaleY={0.46} horizontalCenter={0} bottom={12} />
-    <Marks size={36} side={2} />
+    <Marks size={36} narrow />
   </skin>,
 );
 

@@ -59,8 +59,8 @@ export const AwningHead = ({ source, title }: { source: string; title: string })
   <>
     <image source={source} horizontalCenter={0} top={-130} scaleY={-1} />
     <image source={source} horizontalCenter={0} top={0} />
-    <button id="btnBack" skinName="BackBtnSkin" left={16} top={7} />
-    <label style="title" textColor={role.text} text={title} left={104} top={26} />
+    <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
+    <label style="title" textColor={role.text} text={title} left={96} top={32} />
   </>
 );
 

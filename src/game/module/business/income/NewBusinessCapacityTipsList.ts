@@ -14,6 +14,9 @@ export interface CapacityEntry {
   isGold: boolean;
 }
 
+/** A shop that doesn't earn yet. */
+const PALE = 0.4;
+
 export interface NewBusinessCapacityTipsList extends Parts<'NewBusinessCapacityTipsListSkin'> {}
 
 /** What one shop earns. */
@@ -30,6 +33,7 @@ export class NewBusinessCapacityTipsList extends BaseItemRender<CapacityEntry> {
     const earns = shop && state > eBusinessState.CanBuild && state !== eBusinessState.Building;
     const coin = { type: eItemType.VIRTUAL_MONEY, id: isGold ? eVirtualType.goldCoin : eVirtualType.starCoin };
     this.imgIcon.source = ItemConfHelp.getItemIcon(new ItemData(coin).itemConfig, coin.type);
+    this.alpha = earns ? 1 : PALE;
     this.labName.text = earns ? cfg.name : '-';
     const income =
       earns && (isGold ? BusinessConfHelp.getGodeCount(shop, shop.level) : BusinessConfHelp.getDiamondCount(shop));

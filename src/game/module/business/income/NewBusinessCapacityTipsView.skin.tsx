@@ -57,7 +57,7 @@ skin(
         <image id="imgCoin" width={56} height={56} left={22} top={10} />
         <label id="labRate" style="heading" fontFamily="syht" textColor={color.blush[700]} left={92} top={20} />
         <label id="labTime" style="caption" textColor={role.textLong} right={52} top={18} />
-        <group right={52} top={50} layout={{ type: 'horizontal', gap: 2 }}>
+        <group right={52} top={62} layout={{ type: 'horizontal', gap: 2 }}>
           <label id="labCapacity" style="caption" textColor={role.textSoft} />
           <label id="labCapacityNum" style="caption" bold textColor={role.textSoft} />
         </group>

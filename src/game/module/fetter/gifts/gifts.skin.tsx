@@ -63,7 +63,7 @@ skin(
       <rect fill={color.white} alpha={0.92} radius={14} left={6} right={6} bottom={4} height={28} />
       <label id="eNameLabel" style="caption" size={18} textColor={role.text} left={12} bottom={9} maxWidth={92} />
       <label id="eNumberLabel" style="caption" size={18} bold textColor={color.blush[600]} right={12} bottom={9} />
-      <image id="imgXh" source="assets/ui/places/bond/locket_fill.png" width={38} height={38} left={2} top={2} />
+      <image id="imgXh" source={`${A}loved.png`} width={38} height={38} left={2} top={2} />
       <image id="imgBxh" source={`${A}other.png`} width={30} height={30} left={6} top={6} />
       <image id="imgPt" source={`${A}plain.png`} width={30} height={30} left={6} top={6} />
       <image id="imgNew" source="commom_json.com_red" width={22} height={22} left={6} top={6} />

@@ -82,7 +82,7 @@ skin(
         layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}
       >
         <label id="labName" style="heading" textColor={role.text} />
-        <image source="assets/ui/places/bond/locket_fill.png" width={44} height={44} />
+        <image source="assets/ui/places/bond/heart.png" width={44} height={44} />
         <label id="eTips" style="heading" textColor={color.blush[600]} />
       </group>
       <Answers yes={['eOneBtn', '确定']} />

@@ -16,7 +16,7 @@ const Tale = ({ emblem, title }: { emblem: Emblem; title: string }) => (
     </group>
     <label id={title} style="strong" textColor={role.text} left={106} top={20} />
     <group left={106} top={60} height={28}>
-      <image source="assets/ui/places/bond/locket_fill.png" width={26} height={26} left={0} top={0} />
+      <image source="assets/ui/places/bond/heart.png" width={26} height={26} left={0} top={0} />
       <label id="labNum" style="label" textColor={color.blush[600]} left={32} top={1} />
     </group>
     <group id="grpLove" left={-2} top={-2}>
