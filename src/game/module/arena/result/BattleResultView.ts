@@ -1,15 +1,13 @@
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { type DisplayObject, Ease, type Group, type Label, type Parts, Tween } from '#engine';
+import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine';
 import type { Actor, RankInfo } from '#proto/gen/arena';
 import { badgeOf, danName } from '../ArenaDanList.ts';
 import type { BattleResultData } from './fastResult.ts';
 
 /** Half of the way from one place to the other. */
 const HALF = 500;
-
-const standing = (dan: number, rank: number) => `${danName(dan)}\n段位排名：${ArenaConfHelp.getArenaRank(rank)}`;
 
 export interface BattleResultView extends Parts<'BattleResultPanelSkin'> {}
 
@@ -33,8 +31,8 @@ export class BattleResultView extends BaseUxView {
     this.labScore.text = `本次评分:${score}`;
     this.labName0.text = enemy?.name ?? '';
     this.labName1.text = selfName;
-    this.labRank0.text = standing(other.dan, other.rank);
-    this.labRank1.text = standing(before.dan, before.rank);
+    this.showStanding(0, other);
+    this.showStanding(1, before);
     this.head0.data = { head: enemy?.head ?? 0, headFrame: enemy?.headFrame ?? 1, actorId: enemy?.actorId ?? 0 };
     this.head1.data = ownHead();
     this.addTouchEvent(this, this.leave);
@@ -45,19 +43,22 @@ export class BattleResultView extends BaseUxView {
     else this.closeSelf();
   }
 
+  private showStanding(i: 0 | 1, { dan, rank }: RankInfo): void {
+    this[`labRank${i}`].text = `${danName(dan)}\n段位排名：${ArenaConfHelp.getArenaRank(rank)}`;
+    this[`imgDan${i}`].source = badgeOf(dan);
+  }
+
   private exchange(before: RankInfo, other: RankInfo, now: RankInfo | null): void {
     this.isMoving = true;
     const places = [this.grpRank0.y, this.grpRank1.y] as const;
     const middle = (places[0] + places[1]) / 2;
-    const move = (panel: DisplayObject, to: number, label: Label, text: string) =>
-      Tween.get(panel, { override: true })
+    const move = (i: 0 | 1, standing: RankInfo) =>
+      Tween.get<DisplayObject>(this[`grpRank${i}`], { override: true })
         .to({ y: middle }, HALF, Ease.sineOut)
-        .call(() => {
-          label.text = text;
-        })
-        .to({ y: to }, HALF, Ease.sineIn);
-    move(this.grpRank0, places[1], this.labRank0, standing(before.dan, before.rank));
-    move(this.grpRank1, places[0], this.labRank1, standing(now?.dan ?? other.dan, now?.rank ?? other.rank)).call(() => {
+        .call(() => this.showStanding(i, standing))
+        .to({ y: places[1 - i] }, HALF, Ease.sineIn);
+    move(0, before);
+    move(1, now ?? other).call(() => {
       this.isMoving = false;
     });
   }

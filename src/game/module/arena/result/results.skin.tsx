@@ -1,4 +1,6 @@
 import { color, FULL, opacity, role, skin } from '#engine/skin';
+import { RANK_INK } from '#skins/ranking';
+import { BEYOND } from '#skins/rooms';
 import { GoOn, Verdict } from '#skins/verdict';
 
 /** One side of a theme's round: the player at the left, her opponent at the right. */
@@ -54,39 +56,69 @@ skin(
   </skin>,
 );
 
-/** Where somebody stands, on the ladder's pearly rail. */
-const Standing = ({ i, y }: { i: 0 | 1; y: number }) => (
-  <group id={`grpRank${i}`} width={560} height={180} x={0} y={y}>
-    <image source="kit_json.card_raised" {...FULL} />
-    <component id={`head${i}`} class="RoleHeadCom" left={14} top={18} scaleX={0.6} scaleY={0.6} />
-    <label id={`labName${i}`} style="strong" textColor={role.text} left={180} top={30} maxWidth={350} />
-    <label id={`labRank${i}`} style="body" textColor={color.blush[600]} lineSpacing={8} left={180} top={74} />
+const RANK = 'assets/ui/places/rank/';
+/** The ranking's ropes and rungs, a third larger. */
+const RUNG = { scale: 4 / 3, width: 547, height: 149, step: 172 };
+
+/** Where somebody stands: her rung of the ladder. The player's is the dark one. */
+const Standing = ({ i }: { i: 0 | 1 }) => (
+  <group id={`grpRank${i}`} width={RUNG.width} height={RUNG.height} x={0} y={i * RUNG.step}>
+    <image source={`${RANK}${i ? 'own' : 'plain'}.png`} left={-19} top={-19} width={584} height={192} />
+    <component id={`head${i}`} class="RoleHeadCom" left={30} top={17} scaleX={0.48} scaleY={0.48} />
+    <label
+      id={`labName${i}`}
+      style="strong"
+      textColor={i ? color.white : role.text}
+      left={164}
+      top={18}
+      maxWidth={250}
+    />
+    <label
+      id={`labRank${i}`}
+      style="label"
+      textColor={i ? '#FFE49A' : color.blush[600]}
+      lineSpacing={6}
+      left={164}
+      top={60}
+    />
+    <image id={`imgDan${i}`} width={108} height={111} right={34} top={18} />
   </group>
 );
 
 skin(
   'BattleResultPanelSkin',
   <skin>
-    <group id="grpBg" {...FULL}>
-      <component class="Shade" />
-    </group>
     <component class="Shade" depth={opacity.veil} />
-    <group id="grpRank" width={560} height={760} horizontalCenter={0} verticalCenter={0}>
-      <image id="imgDan" width={136} height={140} horizontalCenter={0} top={0} />
-      <label id="labResult" size={52} fontFamily="title, syht" textColor={color.white} horizontalCenter={0} top={146} />
-      <label id="labScore" style="strong" textColor="#FFE49A" horizontalCenter={0} top={216} />
+    <group id="grpBg" {...FULL}>
+      <image source={`${RANK}sky.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
+      <rect fill={RANK_INK} alpha={0.5} left={0} right={0} top={BEYOND} bottom={BEYOND} />
+    </group>
+    <group id="grpRank" width={620} height={800} horizontalCenter={0} verticalCenter={0}>
+      <group width={RUNG.width} height={400} horizontalCenter={0} top={390}>
+        <image
+          source={`${RANK}ropes.png`}
+          fillMode="repeat"
+          width={410}
+          height={366}
+          scaleX={RUNG.scale}
+          scaleY={RUNG.scale}
+          top={-134}
+        />
+        <Standing i={0} />
+        <Standing i={1} />
+      </group>
+      <image id="imgDan" width={204} height={210} horizontalCenter={0} top={-30} />
+      <image source={`${RANK}verdict.png`} width={620} height={130} top={150} />
+      <label id="labResult" size={52} fontFamily="title, syht" textColor={color.white} horizontalCenter={0} top={171} />
+      <label id="labScore" style="heading" textColor="#FFE49A" horizontalCenter={0} top={292} />
       <label
         id="labDes"
         style="body"
         textColor="#FFE3D6"
         text="她今天站得稳。明天你站那儿。"
         horizontalCenter={0}
-        top={256}
+        top={340}
       />
-      <group width={560} height={420} top={300}>
-        <Standing i={0} y={0} />
-        <Standing i={1} y={220} />
-      </group>
       <GoOn bottom={-40} />
     </group>
   </skin>,
