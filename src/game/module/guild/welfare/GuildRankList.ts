@@ -17,11 +17,12 @@ export class GuildRankList extends BaseItemRender<SRankList_RankItem> {
     if (!this._data) return;
     const { idx, head, name, level, active } = this._data;
     const hasMedal = idx <= MEDALS;
+    this.imgFirst.visible = idx === 1;
     this.imgPlace.source = hasMedal ? `guild_json.icon_no${idx}` : '';
     this.labPlace.text = hasMedal ? '' : String(idx);
     this.imgHead.source = emblemOf(head);
     this.labName.text = name;
     this.labLevel.text = `${level}级`;
-    this.labActive.text = String(active);
+    this.labActive.text = `活跃度 ${active}`;
   }
 }

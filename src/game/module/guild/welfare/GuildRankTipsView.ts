@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import type { Group, Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
+import { emblemOf } from '../guildTexts.ts';
 
 const REFRESH = 60_000;
 
@@ -19,6 +20,7 @@ export class GuildRankTipsView extends RoomView {
     super.open();
     App.TimerMgr.remove(this.ask, this);
     App.TimerMgr.doTimer(REFRESH, 0, this.ask, this);
+    this.grpFirst.visible = false;
     this.ask();
   }
 
@@ -43,6 +45,9 @@ export class GuildRankTipsView extends RoomView {
   }
 
   private show(): void {
-    UxUtils.setList(this.list, App.getModel('GuildModel').getRankList());
+    const guilds = App.getModel('GuildModel').getRankList();
+    UxUtils.setList(this.list, guilds);
+    this.grpFirst.visible = guilds.length > 0;
+    this.imgFirst.source = emblemOf(guilds[0]?.head ?? 1);
   }
 }

@@ -1,7 +1,8 @@
 import { type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
-import { RowGround, ScrollList, Tabs } from '#skins/panels';
-import { BEYOND, Room, RoomHead, Wall } from '#skins/rooms';
+import { ScrollList, Tabs } from '#skins/panels';
+import { RankingRoom, Ropes } from '#skins/ranking';
+import { BEYOND, RoomHead } from '#skins/rooms';
 import { CabinetRoom } from '../cabinet.tsx';
 
 const A = 'assets/ui/places/donate/';
@@ -84,38 +85,54 @@ skin(
   </skin>,
 );
 
+const RANK = 'assets/ui/places/rank/';
+const RUNG = { left: -14, top: -14, width: 438, height: 144 };
+
+/** The banner of the busiest guild hangs before the moon, above the cup that it has won. */
 skin(
   'GuildRankTipsViewSkin',
   <skin>
-    <Room ground={<Wall source="assets/ui/places/guild/hall.jpg" />}>
-      <rect fill="#12352B" alpha={0.5} left={0} right={0} top={BEYOND} bottom={BEYOND} />
+    <RankingRoom beside>
       <RoomHead ink={color.white} title="联盟排行" />
-      <group width={720} horizontalCenter={0} top={92}>
-        <label style="caption" textColor="#CFEBD6" text="活跃度" right={52} />
+      <group id="grpFirst" width={280} height={745} horizontalCenter={-208} bottom={206} touchEnabled={false}>
+        <image source="assets/ui/places/guild/banner.png" width={280} height={371} />
+        <image id="imgFirst" width={166} height={166} horizontalCenter={0} top={60} />
+        <image source="assets/ui/places/guild/rank.png" width={165} height={183} horizontalCenter={0} bottom={-8} />
       </group>
-      <ScrollList id="list" itemRenderer="GuildRankList" width={720} horizontalCenter={0} top={120} bottom={24} />
-    </Room>
+      <group right={12} top={0} bottom={0} width={410}>
+        <Ropes left={0} top={BEYOND} bottom={BEYOND} />
+        <scroller left={-14} right={-14} top={110} bottom={24}>
+          <list
+            id="list"
+            itemRenderer="GuildRankList"
+            layout={{ type: 'vertical', gap: 17, paddingLeft: 14, paddingTop: 8, paddingBottom: 30 }}
+          />
+        </scroller>
+      </group>
+    </RankingRoom>
   </skin>,
 );
 
 skin(
   'GuildRankListSkin',
-  <skin height={124}>
-    <RowGround />
-    <image id="imgPlace" width={50} height={59} left={24} verticalCenter={0} />
+  <skin width={410} height={112}>
+    <image source={`${RANK}plain.png`} {...RUNG} />
+    <image id="imgFirst" source={`${RANK}chosen.png`} {...RUNG} />
+    <image id="imgPlace" width={56} height={66} left={13} top={22} />
     <label
       id="labPlace"
-      size={32}
+      size={30}
       bold
-      textColor={role.textSoft}
-      left={24}
-      width={50}
+      textColor="#7A6BB5"
+      fontFamily="title, syht"
+      left={8}
+      width={68}
       textAlign="center"
       verticalCenter={0}
     />
-    <image id="imgHead" width={92} height={92} left={92} verticalCenter={0} />
-    <label id="labName" style="strong" textColor={role.text} left={202} top={28} />
-    <label id="labLevel" style="caption" textColor={role.textSoft} left={202} top={70} />
-    <label id="labActive" size={30} bold textColor={role.text} right={28} verticalCenter={0} />
+    <image id="imgHead" width={80} height={80} left={78} top={15} />
+    <label id="labName" size={24} bold textColor={role.text} left={170} top={19} maxWidth={226} />
+    <label id="labLevel" style="caption" textColor={role.textSoft} left={170} top={65} />
+    <label id="labActive" size={20} bold textColor={color.blush[600]} right={18} top={64} />
   </skin>,
 );
