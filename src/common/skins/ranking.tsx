@@ -51,6 +51,19 @@ export const Ropes = ({
   />
 );
 
+/** In place of the list, once it is known that nobody stands in it. */
+export const NobodyYet = () => (
+  <label
+    id="labEmpty"
+    style="body"
+    textColor={RANK_INK}
+    text="还没有人。第一名正空着。"
+    horizontalCenter={0}
+    top={420}
+    visible={false}
+  />
+);
+
 /** Who she is, what her outfit is worth, her cards at the left and her clothes at the right. */
 export const OutfitPanels = ({ children }: { children?: Children }) => (
   <>

@@ -1,6 +1,6 @@
 import { color, FULL, role, skin } from '#engine/skin';
 import { Tabs } from '#skins/panels';
-import { OutfitPanels, RANK_INK, RankingRoom, Ropes, SeeOutfit } from '#skins/ranking';
+import { NobodyYet, OutfitPanels, RANK_INK, RankingRoom, Ropes, SeeOutfit } from '#skins/ranking';
 
 const A = 'assets/ui/places/rank/';
 
@@ -24,6 +24,7 @@ skin(
             layout={{ type: 'vertical', gap: 17, paddingLeft: 14, paddingTop: 8, paddingBottom: 30 }}
           />
         </scroller>
+        <NobodyYet />
         <component id="eMyRankBase" class="TowerRankList" left={0} bottom={24} />
       </group>
       <group id="grpDetails" {...FULL} visible={false}>

@@ -40,6 +40,8 @@ export class TowerRankView extends RankingView<Climber> {
     this.attrType = attrType;
     this.imgTitle.source = lookOf(attrType).rankTitle;
     this.grpDetails.visible = false;
+    // Until the list has come, nobody knows her place.
+    this.eMyRankBase.visible = false;
     this.tabBar.selectedIndex = 0;
     App.getModel('TowerModel').addEventListen(TowerModel.TOWER_RANKLIST_CHANGE, this.updataList, this, true);
     App.getCtrl('TowerCtrl').CTowerRankList(attrType);
@@ -54,6 +56,8 @@ export class TowerRankView extends RankingView<Climber> {
     const isAmongFriends = this.tabBar.selectedIndex === FRIENDS;
     const rows = ranking.list.filter(one => !isAmongFriends || isOwn(one) || friends.getIsFriend(one.actorId));
     UxUtils.setList(this.list, rows);
+    this.labEmpty.visible = !rows.length;
+    this.eMyRankBase.visible = true;
     this.eMyRankBase.data = this.ownRow(ranking.self);
     this.eMyRankBase.setMyInfo(isAmongFriends ? rows.findIndex(isOwn) + 1 : (ranking.self?.rank ?? 0));
     this.chooseFirst();

@@ -1,6 +1,6 @@
 import { color, FULL, role, skin } from '#engine/skin';
 import { Tabs } from '#skins/panels';
-import { OutfitPanels, RANK_INK, RankingRoom, Ropes, SeeOutfit } from '#skins/ranking';
+import { NobodyYet, OutfitPanels, RANK_INK, RankingRoom, Ropes, SeeOutfit } from '#skins/ranking';
 
 const A = 'assets/ui/places/rank/';
 const NUMBER = { fontFamily: 'title, syht', horizontalCenter: 0, verticalCenter: 0 } as const;
@@ -39,15 +39,7 @@ skin(
             layout={{ type: 'vertical', gap: 17, paddingLeft: 14, paddingTop: 4, paddingBottom: 30 }}
           />
         </scroller>
-        <label
-          id="labEmpty"
-          style="body"
-          textColor={RANK_INK}
-          text="还没有人。第一名正空着。"
-          horizontalCenter={0}
-          top={420}
-          visible={false}
-        />
+        <NobodyYet />
         <component id="eMyRankBase" class="ArenaRankList" left={0} bottom={24} />
       </group>
       <group id="grpDetails" {...FULL} visible={false}>
@@ -89,12 +81,12 @@ skin(
     <component id="roleHeadCom" class="RoleHeadCom" left={74} top={14} scaleX={0.35} scaleY={0.35} />
     <label id="labRoleName" size={24} bold textColor={role.text} left={166} top={18} maxWidth={230} />
     <label id="labStrength" style="caption" textColor={color.blush[600]} left={166} top={66} />
-    <image id="imgDanDi" width={92} height={40} right={10} top={60} />
+    <image id="imgDanDi" width={92} height={40} right={10} top={54} />
     <group
       width={92}
       height={51}
       right={10}
-      top={54}
+      top={48}
       layout={{ type: 'horizontal', gap: 2, horizontalAlign: 'center', verticalAlign: 'middle' }}
     >
       <image id="imgDanLevel" width={50} height={51} />
