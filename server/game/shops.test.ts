@@ -51,6 +51,12 @@ describe('several purchases at once', () => {
     client.ask(ProtoMap.storeCBatchBuyGoods, { buy: [drinks, drinks] });
     expect(has(K.VIRTUAL_MONEY, V.diamond)).toBe(1000);
   });
+
+  test('nobody keeps the others waiting with a list without an end', () => {
+    give(K.VIRTUAL_MONEY, V.diamond, 1000);
+    client.ask(ProtoMap.storeCBatchBuyGoods, { buy: Array(11).fill({ type: 1, id: 1, count: 1 }) });
+    expect(has(K.VIRTUAL_MONEY, V.diamond)).toBe(1000);
+  });
 });
 
 describe('one purchase', () => {

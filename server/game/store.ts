@@ -24,6 +24,8 @@ interface Bought {
 
 /** Of one thing at once, where no dialog has set a limit. */
 const MOST = 100_000;
+/** Of different things at once: the client never has more than a few. */
+const MOST_ORDERS = 10;
 
 /** Ten tokens for wishes. */
 const PACK = 2;
@@ -49,7 +51,9 @@ export default feature({
     on(ProtoMap.storeCInfo, (player, { type }) => pushGoods(player, type)),
     on(ProtoMap.storeBuy, (player, order) => buy(player, [order])),
     /** Each pays for the next: diamonds for red ones, then what they buy. */
-    on(ProtoMap.storeCBatchBuyGoods, (player, { buy: orders }) => buy(player, orders, MOST)),
+    on(ProtoMap.storeCBatchBuyGoods, (player, { buy: orders }) => {
+      if (orders.length <= MOST_ORDERS) buy(player, orders, MOST);
+    }),
     on(ProtoMap.storeCDiscountInfo, tellPacks),
   ],
 });

@@ -89,8 +89,10 @@ describe('the boutique', () => {
     game.pass(500);
     const before = has(...DIAMONDS);
     const { x, y } = more.btnOk.localToStage(20, 20);
-    for (let i = 0; i < 2; i++) App.StageUtils.getStage().tap(x, y);
-    game.pass(600);
+    for (let i = 0; i < 3; i++) {
+      App.StageUtils.getStage().tap(x, y);
+      game.pass(320);
+    }
     expect([before - has(...DIAMONDS), more.labPrice.text, view.info.labGroup.text]).toEqual([20, '是否使用40紫钻', '今日剩余购买次数: 1/5']); // biome-ignore format: a row
   });
 
@@ -185,6 +187,29 @@ describe('the department store', () => {
     App.getCtrl('CommCtrl').CUseADCouponItem(6, ['1']);
     game.pass(600);
     expect(pack().labLimit.text).toBe('今日限购：2/3');
+  });
+
+  it('a crate for red diamonds is sold once to a finger that goes on through the award, and again to one that comes back', async () => {
+    await start();
+    set(K.VIRTUAL_MONEY, V.redDiamond, 1000);
+    const page = market(open(0, 3)).viewStack.selectedChild as ShopWishPanel & {
+      list: { getRow(i: number): ShopWishList };
+    };
+    game.pass(600);
+    const { btnBuy } = page.list.getRow(0);
+    const { x, y } = btnBuy.localToStage(btnBuy.width / 2, btnBuy.height / 2);
+    const price = Number(btnBuy.label);
+    const tapFor = (ms: number) => {
+      const before = has(K.VIRTUAL_MONEY, V.redDiamond);
+      for (let passed = 0; passed < ms; passed += 400) {
+        App.StageUtils.getStage().tap(x, y);
+        game.pass(400);
+      }
+      return (before - has(K.VIRTUAL_MONEY, V.redDiamond)) / price;
+    };
+    const counted = [tapFor(1600), game.window('PopupView')];
+    game.pass(1100);
+    expect([...counted, tapFor(400)]).toEqual([1, null, 1]);
   });
 
   it('a way to a garment, whose number it can’t know, leads to the supplies', async () => {

@@ -4,6 +4,7 @@ import { ShopConfHelp } from '#config/helpers/ShopConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
+import { isResting, letRest } from '#core/stage/resting';
 import { formatLang } from '#core/texts/StringUtils';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { openDiamonds } from '#core/utils/diamonds';
@@ -53,10 +54,12 @@ export class ShopClothesBuyGroupCntView extends BaseUxView {
   }
 
   private clickOk(): void {
+    if (isResting(this.btnOk)) return;
     if (this.added >= ShopConfHelp.getShopGroupCntMaxBuy()) return App.TipsCtrl.popTip(App._T.find('ShopClothesTip8'));
     const cost = ShopConfHelp.getShopGroupCntConf(this.added + 1)?.costs[0]?.count;
     if (cost === undefined) return this.closeSelf();
-    if (cost <= attributeValue(AttrEnum.diamond)) App.getCtrl('ShopCtrl').CShopAddGroupSurplusCnt(this.groupId, 1);
-    else openDiamonds(cost, new CallFunc(this.closeSelf, this));
+    if (cost > attributeValue(AttrEnum.diamond)) return openDiamonds(cost, new CallFunc(this.closeSelf, this));
+    App.getCtrl('ShopCtrl').CShopAddGroupSurplusCnt(this.groupId, 1);
+    letRest(this.btnOk);
   }
 }

@@ -5,6 +5,7 @@ import { goodsPrice } from '#config/rules/goodsPrice';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RES_DIR_SHOP_REDDIAMOND_ICON } from '#core/res/directories';
+import { isResting, letRest } from '#core/stage/resting';
 import { showLeft } from './limits.ts';
 import { WideCrate } from './WideCrate.ts';
 
@@ -36,9 +37,11 @@ export class ShopRedDiamondList extends WideCrate<ShopGoodsConf> {
   }
 
   protected buy(row: ShopGoodsConf): void {
+    if (isResting(this.btnBuy)) return;
     if (this.leftOf(row) < 1) return App.TipsCtrl.popTip('购买次数已用完');
     if (goodsPrice(row).count <= attributeValue(AttrEnum.redDiamond)) {
-      return App.getCtrl('StoreCtrl').CBuyGoods(row.type, row.id, 1);
+      App.getCtrl('StoreCtrl').CBuyGoods(row.type, row.id, 1);
+      return letRest(this.btnBuy);
     }
     if (AppVars.isAd) App.TipsCtrl.popTip(shortOf(currencyItem(eVirtualType.redDiamond).itemConfig!.name));
     else App.ViewMgr.open(App.ViewConf.DiamondNotEnoughView, [null, 'redDiamond']);
