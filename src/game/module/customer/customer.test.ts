@@ -174,6 +174,22 @@ it('dresses a guest in what she has wished for', () => {
   expect([wish.currentState, wish.btnRematch.visible, last().currentState]).toEqual(['icon', true, 'thing']);
 });
 
+it('hears a vow only when the story has told that somebody marries', () => {
+  const { player } = game;
+  const ends = { 2: 209, 3: 305, 4: 409 };
+  const others = player.state('customer').topics.filter(({ id }) => !(id in ends));
+  const talks = Object.entries(ends).map(([id, last]) =>
+    STopic.create({ id: Number(id), messageList: [SMessage.create({ id: last })] }),
+  );
+  player.state('customer').topics = [...others, ...talks];
+  const hears = (sectionId: number) => {
+    player.state('plot').sectionId = sectionId;
+    commands.get('guest')!(player, []);
+    return player.state('customer').topics.some(({ id }) => id === 6);
+  };
+  expect([hears(8), hears(9)]).toEqual([false, true]);
+});
+
 it('takes no more for a guest than she could wear', () => {
   const closet = game.player.state('closet').pieces.map(({ id }) => id);
   const topic = STopic.create({ id: 2, messageList: [SMessage.create({ id: 204 })] });
