@@ -48,7 +48,8 @@ export default {
   /** The windows of the creation know these clothes, and step 4, at which the story goes on after the dressing. */
   CreateRoleConf: {
     script: 99999,
-    defaultCloths: [10052],
+    // Her own hair: the first that she gets is another.
+    defaultCloths: [],
     dressUpClothes: [40052, 50052, 70052],
     dressUpStep: 3,
     createRoleStep: 8,

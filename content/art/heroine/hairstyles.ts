@@ -76,6 +76,12 @@ export const HAIRSTYLES = {
     'hair-locks': () => twice(() => tress(c)),
     'hair-front': () => parted(c, 'loose'),
   }),
+  /** Long and wavy, with a full fringe. */
+  fringed: c => ({
+    'hair-back': () => longBack(c),
+    'hair-locks': () => twice(() => tress(c)),
+    'hair-front': () => bangs(c),
+  }),
   bob: c => ({
     'hair-back': () =>
       mass(smooth([...skull(), ...points('160,60 166,150 130,214 0,222 -130,214 -166,150 -160,60')]), c, {

@@ -5,6 +5,11 @@ import closetParts from '../../skeletons/part/closet.ts';
 import defaultParts from '../../skeletons/part/defaults.ts';
 import tables from '../../tables/closet.ts';
 import type { Skeleton } from '../../types.ts';
+import { GARMENTS } from './closet/index.ts';
+import { DEFAULTS } from './defaults.ts';
+import { onSheet } from './paint.ts';
+import type { Layers } from './slots.ts';
+import { stillLayers } from './wearing.ts';
 
 const armatureOf = (skeleton: Skeleton) => skeleton.data.armature[0]!;
 const body = armatureOf(bodies[0]!);
@@ -35,6 +40,13 @@ test('what a garment draws goes into slots of the body, where it stays in place'
       }
     }
   expect(misplaced).toEqual([]);
+});
+
+test('whatever hairstyle she chooses, it is another than her own', () => {
+  const drawn = (look: Layers) => onSheet(() => Object.values(look).map(layer => layer?.())).value.join();
+  const own = drawn(DEFAULTS[10000]);
+  const same = GARMENTS.filter(({ wearing, look }) => wearing === 'hair' && drawn(stillLayers(look())) === own);
+  expect(same.map(({ name }) => name)).toEqual([]);
 });
 
 test('taking a garment off empties nothing of another wearing slot', () => {

@@ -30,7 +30,9 @@ export const daily: Suit[] = [
     attribute: 'lively',
     tags: ['pink', 'daily', 'flowers'],
     pieces: {
-      hair: piece('晨风长发', '拖着行李箱走出车站时，风先认出了她。', () => hair('waves', 'chestnut')),
+      hair: piece('晨风长发', '拖着行李箱走出车站时，风先认出了她。', () =>
+        hair('fringed', 'chestnut', undefined, '#e6b083'),
+      ),
       top: piece('第一天衬衫', '熨了三遍的领子，和一颗扑通扑通的心。', () => tops.blouse(CLOTH.white)),
       bottom: piece('花田半裙', '把家乡的花田穿在身上，就不怕想家。', () =>
         bottoms.midi(CLOTH.blush, PATTERN.floral('#fff4ee', '#ffe3a8')),
