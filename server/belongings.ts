@@ -25,6 +25,19 @@ export function award(player: Player, awards: readonly Award[], show = true): vo
   for (const { type, id, count } of kept) keepers.get(type)!.change(player, id, count, !show);
 }
 
+/**
+ * Gives what she earns at a place that shows her pay itself. A new garment has a popup of its own, so the awards' lists only
+ * what is left; where nothing is, its empty list still begins the popups of what is new.
+ */
+export function awardOnTheSpot(player: Player, awards: readonly Award[]): void {
+  const kept = awards.filter(({ type }) => keepers.has(type));
+  const isNewGarment = ({ type, id, count }: Award) =>
+    type === eItemType.CLOTHES && count === 1 && !keepers.get(type)!.count(player, id);
+  const list = kept.filter(one => one.type !== eItemType.VIRTUAL_MONEY && !isNewGarment(one));
+  for (const { type, id, count } of kept) keepers.get(type)!.change(player, id, count, false);
+  player.push(ProtoMap.commAwardList, { list });
+}
+
 /** Takes the price, if the player has it. */
 export function pay(player: Player, price: Award): boolean {
   if (!has(player, price)) return false;

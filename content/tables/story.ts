@@ -48,10 +48,10 @@ const CHAPTERS: Chapter[] = [
     goal: 0,
     sections: [
       { goal: { theme: 3, power: 200 }, clothes: [70003] },
-      { clothes: [200052] },
+      { clothes: [200052, 150003] },
       { goal: { theme: 1, power: 350 }, clothes: [130003] },
       { clothes: [40004] },
-      { goal: { gold: 300 }, clothes: [50004, 150003] },
+      { goal: { gold: 300 }, clothes: [50004] },
       { clothes: [10004] },
     ],
   },

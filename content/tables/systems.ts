@@ -50,7 +50,7 @@ const UNLOCKS: Record<
   [S.CLOTHES_MAKE]: row(PICTURE, section(10)),
   [S.CLOTHES_DECOMPOSE]: row(PICTURE, section(11)),
   [S.GUARD_HEART]: row(BUTTON, section(8)),
-  [S.WISH]: row(BUTTON, section(5)),
+  [S.WISH]: row(BUTTON, section(3)),
   [S.GIFT_GAME]: row(BUTTON, section(12)),
   [S.MAIL]: row(0, day(1)),
   [S.WEIFARE]: row(0, section(3)),

@@ -4,7 +4,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import type { CMatchClothes } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
-import { award } from '../belongings.ts';
+import { award, awardOnTheSpot } from '../belongings.ts';
 import { commands } from '../commands.ts';
 import { did, didInShow, possessions } from '../deeds.ts';
 import { feature, on, type Start } from '../feature.ts';
@@ -139,7 +139,7 @@ function advance(player: Player, report = did): void {
   tell(player);
   report(player, TARGET.story, 0);
   tellSystems(player);
-  award(player, awards);
+  awardOnTheSpot(player, awards);
 }
 
 // ---- what the shops have to earn

@@ -12,7 +12,7 @@ skin(
       </group>
       <group id="grpItem" width={620} horizontalCenter={0}>
         <image source="kit_json.tag" {...FULL} />
-        <scroller top={34} bottom={14} horizontalCenter={0}>
+        <scroller top={34} bottom={10} horizontalCenter={0}>
           <list
             id="dtgRewardList"
             itemRenderer="SlotItemBag2"
@@ -22,7 +22,7 @@ skin(
               horizontalGap: 20,
               verticalGap: 0,
               columnWidth: 120,
-              rowHeight: 157,
+              rowHeight: 172,
             }}
           />
         </scroller>

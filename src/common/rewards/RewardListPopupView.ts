@@ -16,6 +16,8 @@ const COLUMNS = 4;
 const ROW_HEIGHT = 160;
 const PADDING = 80;
 const MAX_HEIGHT = 676;
+/** The list needs so many frames for its first award, and phones may be slow: without any the card would stand there empty. */
+const UNPACKING = 3;
 
 export interface RewardListPopupView extends Parts<'RewardListPopupViewSkin'> {}
 
@@ -31,9 +33,14 @@ export class RewardListPopupView extends BaseUxView {
     this.touchEnabled = false;
   }
 
+  /** A page that never comes onto the stage is closed, too. */
+  protected override initData(): void {
+    super.initData();
+    this.effect = new GiftBagEffect4List(this.dtgRewardList);
+  }
+
   protected override initUI(): void {
     super.initUI();
-    this.effect = new GiftBagEffect4List(this.dtgRewardList);
     this.addEvent(Ev.ITEM_TAP, this.dtgRewardList, this.popupItemTips);
   }
 
@@ -41,6 +48,7 @@ export class RewardListPopupView extends BaseUxView {
     super.open();
     this.awards = deepCopy(awards);
     const lines = Math.ceil(awards.length / COLUMNS);
+    this.grpItem.alpha = 0;
     this.grpItem.height = Math.min(ROW_HEIGHT * lines + PADDING, MAX_HEIGHT);
     this.grpContent.y = 362 + (usableRect().height - size.stage.h) / 2;
     this.mcEff.playFile('assets/mc/eff_reward', 1, null, false);
@@ -54,6 +62,11 @@ export class RewardListPopupView extends BaseUxView {
   private showAwards(): void {
     (this.dtgRewardList.layout as TileLayout).requestedColumnCount = Math.min(COLUMNS, this.awards.length);
     this.effect.updateSource(this.awards, { x: 0, y: 0 });
+    TimerMgr.getInstance().delayFrame(UNPACKING, this.showCard, this);
+  }
+
+  private showCard(): void {
+    this.grpItem.alpha = 1;
   }
 
   /** The currencies among the awards. */

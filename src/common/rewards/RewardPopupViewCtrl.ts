@@ -90,9 +90,12 @@ export class RewardPopupViewCtrl extends SingtonClass {
   /** Shows the awards that have come; without any, the popups that follow them, unless they are under way. */
   popupView(force = false): void {
     this.updataRewards();
-    if ((force || !App.ViewMgr.getView('PopupView')?.isShow()) && this.awards.length) {
+    const isSeen = App.ViewMgr.getView('PopupView')?.isShow();
+    if ((force || !isSeen) && this.awards.length) {
       this.tipsType = ePopupType.POPUP;
-      const { awards } = this;
+      // What an earlier popup holds that she hasn't seen yet comes with the rest.
+      const coming = isSeen ? [] : ((App.ViewMgr.getViewParam('PopupView')?.[0] as Award[] | undefined) ?? []);
+      const awards = [...coming, ...this.awards];
       this.awards = [];
       App.ViewMgr.open(ViewConf.PopupView, [awards, true]);
     } else if (!this.tipsType) {

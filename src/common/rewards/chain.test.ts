@@ -111,6 +111,19 @@ describe('awards that come', () => {
     expect(pages).toEqual([[gold(1)], [gold(5)], null]);
   });
 
+  it('before she can see the popup come with the first ones', () => {
+    const { UI_POPUP } = App.LayerManager;
+    const { parent } = UI_POPUP;
+    UI_POPUP.removeFromParent();
+    give(gold(1));
+    give(award(eItemType.CLOTHES, 7));
+    parent!.addChild(UI_POPUP);
+    game.pass(600);
+    turn();
+    turn();
+    expect(pages).toEqual([[gold(1), award(eItemType.CLOTHES, 7)], null]);
+  });
+
   it('while a feature shows them itself wait until they are asked for', () => {
     App.getCtrl('CommCtrl').isPopup = false;
     give(gold(1));

@@ -118,7 +118,10 @@ export class PlotCtrl extends BaseController<PlotModel> {
       MatchTrialConfHelp.getClothesAllAttrArr(clothesList, cardSlots, theme),
     );
     const showResult = () => {
-      const done = new CallFunc(() => (App.getCtrl('CommCtrl').isPopup = true), this);
+      const done = new CallFunc(() => {
+        App.getCtrl('CommCtrl').isPopup = true;
+        App.ViewMgr.close('StoryBattleSceneView');
+      }, this);
       const rows = [{ curTotalScore: power, theme }];
       App.ViewMgr.open(ViewConf.MatchTrialBattleTipsView, [result, rows, rule.power], done);
       if (!result) NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, sectionId);

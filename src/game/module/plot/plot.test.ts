@@ -4,7 +4,7 @@ import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { touchBegan } from '#core/stage/doubleTap';
-import { stage } from '#engine';
+import { Image, stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -108,7 +108,7 @@ it('a lost contest brings advice and leads back to her clothes, where the outfit
   game.tap(mirror.btnCard);
   await watch();
   const advice = game.window<PlotRecommendTipsView>('PlotRecommendTipsView')!;
-  expect([advice.labCurAttr.text, advice.labAttr.text, at()]).toEqual(['441', '350', 3]);
+  expect([advice.labCurAttr.text, advice.labAttr.text, at()]).toEqual(['470', '350', 3]);
   game.tap(advice.btnDress);
   game.pass(600);
   const again = game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
@@ -147,6 +147,26 @@ it('what the shops have to earn counts down in its row, and the button comes at 
   game.tap(row.eOkBtn);
   game.pass(500);
   expect(at()).toBe(6);
+});
+
+it('from a section’s end back to the way two taps are enough, and its pay flies to her purse', () => {
+  skipTo(5);
+  game.pass(301_000);
+  game.tap(unfold(5).eOkBtn);
+  game.pass(500);
+  const closed: string[] = [];
+  const isOnWay = () => App.ViewMgr.getStageTopView() === chapter;
+  while (!isOnWay() && closed.length < 9) {
+    closed.push(App.ViewMgr.openViews().at(-1)!);
+    game.pass(2500);
+    stage.tap(360, 900);
+    game.pass(150);
+  }
+  expect(closed.length, `She closed ${closed}`).toBeLessThanOrEqual(2);
+  const flying = () => App.LayerManager.UI_TIPS.children.filter(object => object instanceof Image);
+  until(() => flying().length > 0);
+  game.pass(1000);
+  expect(flying()).toEqual([]);
 });
 
 it('without an income nothing is earned, and no time is promised', () => {

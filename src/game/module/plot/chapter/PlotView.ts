@@ -22,6 +22,7 @@ import { type DisplayObject, Ease, Ev, type Group, type ItemTap, type Parts, Twe
 import { size } from '#engine/skin';
 import type { MainUIView } from '../../mainUI/MainUIView.ts';
 import { ChapterGate } from './ChapterGate.ts';
+import { Pay } from './Pay.ts';
 import type { PlotList } from './PlotList.ts';
 import { Walker } from './Walker.ts';
 import { showWayAhead } from './way.ts';
@@ -46,7 +47,8 @@ export class PlotView extends BaseUxView {
 
   private readonly plot = App.getModel('PlotModel');
   private readonly ctrl = App.getCtrl('PlotCtrl');
-  private readonly walker = new Walker(() => this.isUppermost);
+  private readonly pay = new Pay(() => this.isUppermost);
+  private readonly walker = new Walker(() => this.isUppermost && this.pay.isOver);
   private readonly gate: ChapterGate;
   private onlyDialogues = false;
   /** The section to which the way was last scrolled. */
@@ -126,6 +128,7 @@ export class PlotView extends BaseUxView {
   override close(): void {
     super.close();
     App.TimerMgr.remove(this.showGuide, this);
+    this.pay.end();
     this.walker.leave();
     App.getCtrl('CommCtrl').isPopup = true;
     App.SoundMgr.resetDefaultBg();
@@ -175,6 +178,7 @@ export class PlotView extends BaseUxView {
     for (const picture of [this.imgBg, this.imgHorizon, this.imgAbove, this.imgBelow]) picture.source = icon;
     this.baseChapter.data = { id: this.chapterId };
     this.btnChuanson.visible = this.suitDrawing !== undefined;
+    this.pay.end();
     this.walker.leave();
     this.seenSection = 0;
     UxUtils.setList(this.list, []);
@@ -256,6 +260,8 @@ export class PlotView extends BaseUxView {
     this.grpAhead.height = this.grpGate.y + (this.grpGate.visible ? this.grpGate.height : 0) + FOOT;
     const isRight = stops % 2 === 0;
     Object.assign(this.imgAhead, { x: isRight ? 720 : 0, scaleX: isRight ? -1 : 1 });
+    const passed = isNews && this.rows.find(({ data }) => data?.id === this.seenSection);
+    if (passed) this.pay.comeFrom(passed);
     this.walker.goTo(this.rows.at(-1) ?? null, isNews && this.seenSection > 0);
     if (isNews) this.scrollTo(chapterId === plot.getChapterId() ? this.lastStop : 0);
     this.seenSection = plot.getSectionId();
