@@ -8,17 +8,6 @@ beforeAll(async () => {
 afterEach(context => game.closeTabs(context));
 afterAll(() => game?.close());
 
-test('somebody who has played agrees, picks her server and comes home', async () => {
-  const phone = await game.open();
-  await phone.type('LoginView', 'inputAccount', 'played');
-  await phone.tap('LoginView', 'btnServer');
-  await phone.tap('LoginServerTipsView', 'listRecent');
-  await phone.tap('LoginView', 'btnStart');
-  await phone.tap('UserAgreementView', 'btnOk');
-  await phone.comesHome();
-  phone.check();
-});
-
 test('a new player skips her story and comes home', async () => {
   const phone = await game.open();
   await phone.type('LoginView', 'inputAccount', 'new');

@@ -173,6 +173,28 @@ export class Tab {
     await this.page.touchscreen.tap(x, y);
   }
 
+  /** So fast that the game draws no frame between, though the first is answered by then. */
+  async tapTwice(window: string, name: string, answer: RegExp): Promise<void> {
+    const { x, y } = await this.locate(window, name);
+    const goOn = await this.page.evaluateHandle(() => {
+      const { requestAnimationFrame } = globalThis;
+      const now = performance.now();
+      const waiting: FrameRequestCallback[] = [];
+      Object.assign(globalThis, { requestAnimationFrame: (next: FrameRequestCallback) => waiting.push(next) });
+      performance.now = () => now;
+      return () => {
+        Reflect.deleteProperty(performance, 'now');
+        Object.assign(globalThis, { requestAnimationFrame });
+        waiting.forEach(next => void requestAnimationFrame(next));
+      };
+    });
+    const answered = this.page.waitForResponse(answer);
+    await this.page.touchscreen.tap(x, y);
+    await (await answered).finished();
+    await this.page.touchscreen.tap(x, y);
+    await goOn.evaluate(resume => resume());
+  }
+
   /** Walks along the street until each shop is on the screen and could be tapped. */
   async walksPastShops(): Promise<void> {
     await this.sees('GameSceneView');
