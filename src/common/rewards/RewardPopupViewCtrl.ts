@@ -60,6 +60,8 @@ export class RewardPopupViewCtrl extends SingtonClass {
   /** The VIP levels before and after a rise within the chain. */
   vipUpgradeDataArr: [VipInfo, VipInfo] | null = null;
   private step: ePopupType | undefined;
+  /** Somebody wanted to show what is new when the run was under way. */
+  private isAskedAgain = false;
   /** When the chain last began a step, or a window closed. */
   private movedAt = 0;
 
@@ -98,7 +100,9 @@ export class RewardPopupViewCtrl extends SingtonClass {
       const awards = [...coming, ...this.awards];
       this.awards = [];
       App.ViewMgr.open(ViewConf.PopupView, [awards, true]);
-    } else if (!this.tipsType) {
+    } else if (this.tipsType) {
+      this.isAskedAgain = true;
+    } else {
       this.popupNewCloset();
     }
   }
@@ -179,6 +183,9 @@ export class RewardPopupViewCtrl extends SingtonClass {
   }
 
   private finish(): void {
+    const hasMissedClothes = this.isAskedAgain && App.getModel('ClosetModel').getNewGetClothes().length > 0;
+    this.isAskedAgain = false;
+    if (hasMissedClothes) return this.popupNewCloset();
     this.tipsType = undefined;
     const main = App.ViewMgr.getView<MainUIView>('MainUIView');
     const showsShop = CommodityShopConfHelp.getIsShow();

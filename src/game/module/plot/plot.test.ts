@@ -149,20 +149,27 @@ it('what the shops have to earn counts down in its row, and the button comes at 
   expect(at()).toBe(6);
 });
 
-it('from a section’s end back to the way two taps are enough, and its pay flies to her purse', () => {
-  skipTo(5);
+it.each([
+  ['read', 2],
+  ['earned', 5],
+])('back from a section that she has %s she taps two windows away, and its pay flies to her purse', (_, section) => {
+  skipTo(section);
   game.pass(301_000);
-  game.tap(unfold(5).eOkBtn);
+  const row = unfold(section);
+  if (section === READ) {
+    game.tap(row.btnCollocation);
+    game.pass(500);
+    game.window<DialogueCommonView>('DialogueCommonView')!.DialogueFinish();
+  } else game.tap(row.eOkBtn);
   game.pass(500);
   const closed: string[] = [];
-  const isOnWay = () => App.ViewMgr.getStageTopView() === chapter;
-  while (!isOnWay() && closed.length < 9) {
+  while (App.ViewMgr.getStageTopView() !== chapter && closed.length < 9) {
     closed.push(App.ViewMgr.openViews().at(-1)!);
     game.pass(2500);
     stage.tap(360, 900);
     game.pass(150);
   }
-  expect(closed.length, `She closed ${closed}`).toBeLessThanOrEqual(2);
+  expect(closed, 'a garment, and another or what opens').toHaveLength(2);
   const flying = () => App.LayerManager.UI_TIPS.children.filter(object => object instanceof Image);
   until(() => flying().length > 0);
   game.pass(1000);
