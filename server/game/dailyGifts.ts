@@ -1,6 +1,6 @@
 import { AdType } from '#config/AdType';
 import type { DailyAwardConf } from '#config/rows/welfare';
-import { eGiftState, giftStateAt, weekdayOf } from '#config/rules/dailyGifts';
+import { eGiftClaim, eGiftState, giftStateAt, weekdayOf } from '#config/rules/dailyGifts';
 import { eBonus, eCard } from '#config/rules/privilegeCards';
 import { discounted } from '#config/rules/tokenPacks';
 import { SystemInfo } from '#config/SystemInfo';
@@ -21,12 +21,6 @@ declare module '../feature.ts' {
   }
 }
 
-/** In time, or afterwards. */
-enum eClaim {
-  IN_TIME = 1,
-  LATER = 2,
-}
-
 const nothingYet = (): SDailyAwardInfo => ({ awardedIds: [], freeAwardCnt: 0, costAwardCnt: 0 });
 
 built.add(SystemInfo.WEIFARE_DAILY_GIFT);
@@ -44,12 +38,12 @@ export default feature({
 
   requests: [
     on(ProtoMap.welfareGetAward, (player, { type, dailyAwardId: id }) => {
-      if (type === eClaim.IN_TIME) {
+      if (type === eGiftClaim.IN_TIME) {
         const gift = waiting(player, id, eGiftState.OPEN);
         if (!gift) return refuse(player, id);
         give(player, gift);
         pleaseFavourite(player, gift.fetter);
-      } else if (type === eClaim.LATER) {
+      } else if (type === eGiftClaim.LATER) {
         const gift = waiting(player, id, eGiftState.OVER);
         if (!gift) return refuse(player, id);
         if (payFor(player, gift)) give(player, gift);

@@ -1,6 +1,7 @@
 import { AdType } from '#config/AdType';
 import type { Award } from '#config/rows/award';
 import type { GiftGameAwardConf } from '#config/rows/giftGame';
+import { bombsOn } from '#config/rules/giftGame';
 import { eBonus } from '#config/rules/privilegeCards';
 import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
@@ -145,9 +146,7 @@ const isSpent = ({ retries }: Run) => retries >= settings().roundRetryTimes;
 
 /** They lie evenly among the boxes that are still closed. */
 function isBomb({ floor, opened }: Run): boolean {
-  const { bombLevel1, bombLevel2 } = settings();
-  const bombs = Number(floor >= bombLevel1) + Number(floor >= bombLevel2);
-  return Math.random() * (BOXES - opened.length) < bombs - opened.length;
+  return Math.random() * (BOXES - opened.length) < bombsOn(floor, settings()) - opened.length;
 }
 
 function explode(player: Player, run: Run, pos: number): typeof BOMB {

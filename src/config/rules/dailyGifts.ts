@@ -8,6 +8,12 @@ export enum eGiftState {
   OVER = 3,
 }
 
+/** How one is fetched. */
+export enum eGiftClaim {
+  IN_TIME = 1,
+  LATER = 2,
+}
+
 /** A day begins at five. */
 const DAWN = 5;
 

@@ -1,5 +1,6 @@
 import { ViewConf } from '#common/ViewConf';
 import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
+import { bombsOn } from '#config/rules/giftGame';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
@@ -136,15 +137,14 @@ export class Run {
   }
 
   private showTip(): void {
-    const bombs = this.bombsOf(this.level);
+    const bombs = this.bombs;
     const tip = bombs ? `四个盒子里有${bombs}个是炸弹，选中礼物就全没了` : '这一关没有炸弹，放心拆';
     this.view.labTip.text = tip;
     this.view.imgTip.source = 'assets/ui/commom/white_tips_bg.png';
   }
 
-  private bombsOf(level: number): number {
-    const { bombLevel1, bombLevel2 } = GiftGameAwardConfHelp.getGiftGameMiscConf();
-    return Number(level >= bombLevel1) + Number(level >= bombLevel2);
+  private get bombs(): number {
+    return bombsOn(this.level, GiftGameAwardConfHelp.getGiftGameMiscConf());
   }
 
   // ---- the first bombs are explained
@@ -152,7 +152,7 @@ export class Run {
   private teach(): void {
     const { view } = this;
     unlock();
-    const bombs = this.bombsOf(this.level);
+    const bombs = this.bombs;
     view.labLesson.text = `本关开始，四个盒子中有${bombs}个是炸弹，\n选中炸弹则礼物全清空（每局可重选1次），\n也可在任何一关退出，拿走所有奖励`;
     view.grpLesson.visible = true;
     view.grpLesson.alpha = 0;
@@ -237,7 +237,7 @@ export class Run {
   /** What she could have had. Nobody knows; so it is made up. */
   private showOthers(): void {
     const closed = App.ArrayUtils.shuffle(this.boxes.filter(box => !box.isOpen));
-    const bombs = this.bombsOf(this.level) - this.boxes.filter(box => box.isBomb).length;
+    const bombs = this.bombs - this.boxes.filter(box => box.isBomb).length;
     const gifts = GiftGameAwardConfHelp.getGiftByLv(this.level) ?? [];
     closed.forEach((box, i) => {
       box.openGift(i < bombs ? BOMB : gifts[Math.floor(Math.random() * gifts.length)]!);

@@ -3,7 +3,7 @@ import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { WeifareConfHelp } from '#config/helpers/WeifareConfHelp';
 import type { DailyAwardConf } from '#config/rows/welfare';
-import { eGiftState } from '#config/rules/dailyGifts';
+import { eGiftClaim, eGiftState } from '#config/rules/dailyGifts';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -13,10 +13,6 @@ import { isSeen, LOOK } from '../isSeen.ts';
 const PICTURES = 'assets/ui/places/skies/';
 const HOURS = ['morning', 'noon', 'evening'];
 const SECOND = 1000;
-/** An income is told in minutes. */
-const MINUTES = 60;
-/** Of `CWelfareGetAward`. */
-const [IN_TIME, LATER] = [1, 2];
 /** Of the make-up dialog. */
 const GIFTS = 2;
 
@@ -55,7 +51,7 @@ export class DailyGiftList extends BaseItemRender<DailyAwardConf> {
     this.labTime.text = [row.startTime, row.endTime].map(time => time.split(':').slice(0, 2).join(':')).join('-');
     this.slot.data = award ?? null;
     this.labName.text = this.slot.itemData?.itemConfig?.name ?? '';
-    this.labCount.text = `${(award?.count ?? 0) / MINUTES}小时收益`;
+    this.labCount.text = String(this.slot.itemData?.getShowNum() ?? '');
     this.labFetter.text = `+${row.fetter}`;
     this.updateState();
   }
@@ -135,9 +131,9 @@ export class DailyGiftList extends BaseItemRender<DailyAwardConf> {
     if (state === eGiftState.EARLY) App.TipsCtrl.popTip(App._T.find('PopTips46'));
     else if (state === eGiftState.OVER) this.makeUp(row);
     else if (GameWinManager.getIsOpen(SystemInfo.FETTER, false) && App.getModel('FetterModel').getFetterLikeId() <= 0) {
-      const goOn = new CallFunc(() => this.ask(IN_TIME, row), this);
+      const goOn = new CallFunc(() => this.ask(eGiftClaim.IN_TIME, row), this);
       App.ViewMgr.open(App.ViewConf.CommonTipsView, [new CommonTipsViewParam('每日好礼', NOBODY, 2, [], goOn)]);
-    } else this.ask(IN_TIME, row);
+    } else this.ask(eGiftClaim.IN_TIME, row);
   }
 
   private ask(type: number, { dailyAwardId }: DailyAwardConf): void {
@@ -145,7 +141,7 @@ export class DailyGiftList extends BaseItemRender<DailyAwardConf> {
   }
 
   private makeUp(row: DailyAwardConf): void {
-    if (hasMonthCard()) return this.ask(LATER, row);
+    if (hasMonthCard()) return this.ask(eGiftClaim.LATER, row);
     const { costAwardCnt, freeAwardCnt } = WeifareConfHelp.getWelfareMiscConf();
     const used = App.getModel('WeifareModel').getDailyAwardData();
     const paid = [costAwardCnt - (used?.costAwardCnt ?? 0), costAwardCnt];
