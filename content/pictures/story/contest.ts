@@ -1,9 +1,10 @@
 import { at, drawing } from '../../art/kit/svg.ts';
-import { backstage, bulb, crown, scoreSign, stickyNote, wallHook } from '../../art/places/story/backstage.ts';
+import { backstage, bulb, crown, flowers, scoreSign, stickyNote, wallHook } from '../../art/places/story/backstage.ts';
 import type { Pictures } from '../../types.ts';
 
 export default {
   'ui/places/contest/backstage.jpg': () => drawing(720, 720, at(0, 60, backstage()), { scale: 1.25 }),
+  'ui/places/contest/flowers.png': () => drawing(150, 180, flowers(), { scale: 1.5 }),
   'ui/places/contest/bulb_on.png': () => drawing(72, 72, bulb(true), { scale: 2 }),
   'ui/places/contest/bulb_off.png': () => drawing(72, 72, bulb(false), { scale: 2 }),
   ...Object.fromEntries(

@@ -26,6 +26,7 @@ export const ContestRoom = ({ selector, signs, tools, actions = <ContestActions 
         <image source={`${A}backstage.jpg`} x={0} y={-660} width={720} height={720} scaleX={-1} />
         <image source={`${A}backstage.jpg`} x={1440} y={-660} width={720} height={720} scaleX={-1} />
         <image id="imgGrpBg" source={`${A}backstage.jpg`} y={-660} width={720} height={720} />
+        <image source={`${A}flowers.png`} x={542} y={-176} width={150} height={180} />
         <group id="grpBulbs" y={-600} touchEnabled={false} touchChildren={false} />
         <group id="grpPosition" />
       </group>

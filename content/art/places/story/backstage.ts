@@ -58,7 +58,6 @@ export function backstage(): string {
     glow(MX, 290, 400, '#FFD9A0', 0.5) +
     oval(MX, 600, 250, 44, '#FFE0B0', { opacity: 0.4, filter: blurBox(12, 100, 540, 600, 120) }) +
     mirror() +
-    at(MX + 170, 458, group(flowers(), { transform: 'rotate(8 64 118)' }), 0.84) +
     // a star of tape says where to stand
     tapeStar(MX, MIRROR.floor + 6)
   );
@@ -128,7 +127,10 @@ const tapeStar = (x: number, y: number) => {
   });
 };
 
-const flowers = () =>
+/** Somebody's flowers lean beside the mirror: 150 x 180. */
+export const flowers = () => at(20, 34, group(freshBouquet(), { transform: 'rotate(8 64 118)' }), 0.84);
+
+const freshBouquet = () =>
   bouquet(
     range(9, i => {
       const a = i * 2.4;
