@@ -2,17 +2,18 @@ import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
 import { TimeFormat } from '#core/time/dateTexts';
-import type { Group, Image, Label } from '#engine';
+import type { Group, Label } from '#engine';
 
 /** What an entry has for it. */
 interface Clock {
   grpTime: Group;
   labTime: Label;
-  eRedImage: Image;
+  /** Its picture and its name. */
+  grpInfo: Group;
 }
 
-/** The red point's way from the middle: with the time it lies beside that. */
-const [POINT, POINT_BESIDE_TIME] = [34, 56];
+/** They make room for the time below them. */
+const RAISED = 8;
 
 /** How long the first of the running gifts can still be bought. */
 export class GiftCountdown {
@@ -54,8 +55,8 @@ export class GiftCountdown {
   }
 
   private show(on: boolean): void {
-    const { grpTime, eRedImage } = this.clock;
+    const { grpTime, grpInfo } = this.clock;
     grpTime.visible = grpTime.includeInLayout = on;
-    eRedImage.horizontalCenter = on ? POINT_BESIDE_TIME : POINT;
+    grpInfo.top = on ? -RAISED : 0;
   }
 }

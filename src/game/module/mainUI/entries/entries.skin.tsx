@@ -63,29 +63,35 @@ skin(
 );
 
 /** A sign on its plate, with its name over the lower edge: the columns at both sides of the main screen. */
-function SideEntry({ children }: { children: Children }) {
+function SideEntry({ below, children }: { below?: Children; children: Children }) {
   return (
     <skin width={108} height={94}>
-      <image source="kit_json.side" {...CENTER} top={0} />
-      <image id="iconDisplay" {...CENTER} top={6} width={56} height={56} />
-      {children}
+      {below}
+      <group id="grpInfo" left={0} right={0} top={0} height={94}>
+        <image source="kit_json.side" {...CENTER} top={0} />
+        <image id="iconDisplay" {...CENTER} top={6} width={56} height={56} />
+        {children}
+      </group>
     </skin>
   );
 }
 
 skin(
   'AidCity1Skin',
-  <SideEntry>
+  <SideEntry
+    below={
+      <group id="grpTime" {...CENTER} top={74} height={29}>
+        <rect fill={color.plum[700]} radius={11} {...FULL} />
+        <label id="labTime" size={17} textColor={color.white} left={12} right={12} bottom={2} />
+      </group>
+    }
+  >
     <group id="grpZi" left={0} right={0} bottom={0} height={30}>
       <image id="imgTextDi" {...CENTER} />
       <image id="imgTextDi2" {...CENTER} />
       <image id="imgText" {...CENTER} verticalCenter={0} />
     </group>
     <Clips />
-    <group id="grpTime" {...CENTER} top={-4} height={26}>
-      <image source="kit_json.label" {...FULL} />
-      <label id="labTime" style="caption" textColor={color.white} left={10} right={10} verticalCenter={-1} />
-    </group>
     <Marks top={-2} middle={35} />
   </SideEntry>,
 );

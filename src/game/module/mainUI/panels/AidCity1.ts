@@ -11,6 +11,7 @@ export interface AidCity1 {
   /** The ground of the name, and that of a locked one. */
   imgTextDi: Image;
   imgTextDi2: Image;
+  grpInfo: Group;
   grpTime: Group;
   labTime: Label;
 }
