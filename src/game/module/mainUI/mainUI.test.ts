@@ -15,6 +15,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { ItemTap, type List } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '../../../testing/client.ts';
+import type { ChatView } from '../chat/ChatView.ts';
 import type { FunBtn } from './entries/FunBtn.ts';
 import { eFunIds } from './entries/FunBtnConst.ts';
 import type { MainUIView } from './MainUIView.ts';
@@ -185,6 +186,16 @@ describe('the menu', () => {
     App.ViewMgr.close('GuardHeartView');
     game.pass(300);
     expect([isThere(), home().vidBottom.y, home().vidBottom.alpha]).toEqual([true, 0, 1]);
+  });
+
+  it('makes room for the chat and its birds', () => {
+    open(S.WorldChat);
+    game.tap(main.btnChat);
+    game.pass(600);
+    expect(isThere()).toBe(false);
+    game.tap(game.window<ChatView>('ChatView')!.part('btnClose')!);
+    game.pass(900);
+    expect(isThere()).toBe(true);
   });
 
   it('stays for the toast of a locked system', () => {

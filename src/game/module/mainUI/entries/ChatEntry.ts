@@ -51,13 +51,17 @@ export class ChatEntry {
   }
 
   onChatTouch(): void {
-    if (GameWinManager.getChatIsOpen()) GameWinManager.setWinID(SystemInfo.CHAT);
-    else GameWinManager.setSysUnlockTips(SystemInfo.WorldChat, SystemInfo.CHAT);
+    if (!GameWinManager.getChatIsOpen()) {
+      return GameWinManager.setSysUnlockTips(SystemInfo.WorldChat, SystemInfo.CHAT);
+    }
+    clearTheView();
+    GameWinManager.setWinID(SystemInfo.CHAT);
   }
 
   onChatNewMsgTouch(): void {
     const message = this._newMsg;
     if (!message) return;
+    clearTheView();
     if (message.channel === FRIEND) App.ViewMgr.open(ViewConf.FriendChatView, [peerOf(message)]);
     else GameWinManager.setWinID(SystemInfo.CHAT, [message.channel === GUILD ? GUILD_TAB : WORLD_TAB]);
   }
@@ -77,6 +81,9 @@ export class ChatEntry {
       });
   }
 }
+
+/** The chat's birds sit before the town alone. The main screen's buttons come back with it. */
+const clearTheView = () => App.getModel('ClosetModel').hideMenu(true);
 
 function isHeard({ channel }: Msg): boolean {
   const system = SYSTEMS[channel];
