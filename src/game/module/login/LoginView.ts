@@ -6,15 +6,14 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { getClass } from '#core/classes';
 import { HTTP_FAILED } from '#core/ctrl/busEvents';
-import { laterScript } from '#core/start/laterScript';
 import { httpStr2Obj } from '#core/texts/parsing';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type EngineEvent, Ev, type Group, type Parts, Tween } from '#engine';
-import { storage } from '#engine/host/storage';
 import type { PhpServerInfo, PhpServerListReply } from '#platform/backEnd';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
 import { account, consent } from './account.ts';
 import { GmTaps } from './GmTaps.ts';
+import { hangNotices, isBoardDue } from './notices.ts';
 import { UserAgreementView } from './papers/UserAgreementView.ts';
 import { showServer } from './servers/ServerRow.ts';
 import { webLogin } from './webLogin.ts';
@@ -220,7 +219,8 @@ export class LoginView extends BaseUxView {
     if (!AppVars.srvid) {
       const isWanted = () => this.stage !== null && attempt === this.attempt;
       return webLogin(isWanted, () => {
-        this.keepNotices();
+        // The server is known only now, and the game is about to begin: the board can be opened there.
+        App.platform.reqNotice(new CallFunc(hangNotices, null));
         this.tryLoginGame();
       });
     }
@@ -269,27 +269,10 @@ export class LoginView extends BaseUxView {
 
   private onNotice(notices: object[]): void {
     this.btnNotice.visible = notices.length > 0;
-    hang(notices, () => {
-      const next = Number(storage.getItem('NOTICE_NEXT_TIME')) || 0;
-      if (this.stage && notices.length && next <= Date.now()) this.openNotices();
-    });
-  }
-
-  /** The server is known only now, and the game is about to begin: the board can be opened there. */
-  private keepNotices(): void {
-    App.platform.reqNotice(new CallFunc(hang, this));
+    hangNotices(notices, () => this.stage && notices.length && isBoardDue() && this.openNotices());
   }
 
   private openNotices(): void {
     App.ViewMgr.open(App.ViewConf.NoticeTipsView);
   }
-}
-
-/** The board comes a little later than this screen. */
-function hang(notices: object[], done?: () => void): void {
-  const hangThem = () => {
-    App.getModel('HorseRaceLampModel').onNoticesChange(notices);
-    done?.();
-  };
-  laterScript.whenLoaded(['town'], hangThem, () => {});
 }

@@ -275,7 +275,7 @@ export class MainUIView extends BaseUxView {
       FriendModel: [FriendEvents.FRIEND_INFO_CHANGE],
       ChatModel: [ChatEvents.RECEIVE_CHAT_MSG, ChatEvents.CHAT_GUILD_MSG_STATE_CHANGE],
     };
-    follow(talk, () => this.chat.updataRed());
+    follow(talk, () => this.chat.updateRed());
     follow<Msg>({ ChatModel: [ChatEvents.RECEIVE_CHAT_NEW_MSG] }, message => this.chat.receiveNewChat(message));
     const activities = {
       BagModel: [BagEvents.ADD_ITEMS],

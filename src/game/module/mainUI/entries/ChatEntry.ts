@@ -45,7 +45,7 @@ export class ChatEntry {
     imgChatLock.visible = !open;
   }
 
-  updataRed(): void {
+  updateRed(): void {
     const unread = App.getModel('ChatModel').getChatAllRed();
     RedPointUtils.showRedPoint2(this.parts.btnChat, unread > 0, unread, 1, 0, 0);
   }

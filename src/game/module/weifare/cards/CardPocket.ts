@@ -29,7 +29,7 @@ export class CardPocket extends BaseUxComponent {
   }
 
   /** What never changes. */
-  updataList(): void {
+  showOffer(): void {
     const { awards, bonuses } = this.conf;
     const { money, diamond = 0 } = this.product;
     const privileges = bonuses.map(bonus => ({ ...bonus, type: this.card }));
@@ -42,7 +42,7 @@ export class CardPocket extends BaseUxComponent {
   }
 
   /** The days that are left of it, and whether it can give today's gift. */
-  updataInfo(days: number, isClaimable: boolean): void {
+  showDays(days: number, isClaimable: boolean): void {
     const { name, picture } = this.look;
     const isRunning = days > 0;
     const tint = ColorUtil.getConditionColor1(isRunning);

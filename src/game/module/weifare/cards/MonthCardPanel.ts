@@ -53,7 +53,7 @@ export class MonthCardPanel extends BaseUxComponent {
   open(): void {
     this.parentView?.setMoneyTopBar(PURSES);
     this.addTouchEvent(this, this.onTouchEvent);
-    for (const pocket of this.pockets) pocket.updataList();
+    for (const pocket of this.pockets) pocket.showOffer();
     const { ACTOR_PRIVILEGE_CARD_CHANGE } = WeifareEvents;
     App.getModel('WeifareModel').addEventListen(ACTOR_PRIVILEGE_CARD_CHANGE, this.updataInfo, this, true);
     this.initAnim();
@@ -73,8 +73,8 @@ export class MonthCardPanel extends BaseUxComponent {
   private updataInfo(): void {
     const cards = App.getModel('WeifareModel').getPrivilegeCardInfo();
     const { weekCardDays = 0, isWeekCardAwarded, monthCardDays = 0, isMonthCardAwarded } = cards ?? {};
-    this.week.updataInfo(weekCardDays, weekCardDays > 0 && !isWeekCardAwarded);
-    this.month.updataInfo(monthCardDays, monthCardDays > 0 && !isMonthCardAwarded);
+    this.week.showDays(weekCardDays, weekCardDays > 0 && !isWeekCardAwarded);
+    this.month.showDays(monthCardDays, monthCardDays > 0 && !isMonthCardAwarded);
     const award = this.exAward;
     const isTaken = cards?.exAwardedMonths.includes(WeifareConfHelp.getExAwardMonth()) ?? false;
     this.imgLock.visible = !award;
