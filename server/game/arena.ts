@@ -94,6 +94,7 @@ export default feature({
     if (arena.isNew === 'played') introduce(player, state);
     arena.isNew = null;
     weeks.tellCoins(player);
+    tellCounts(player);
     weeks.tellSeason(player, state);
   },
 
@@ -103,10 +104,7 @@ export default feature({
     const arena = player.state('arena');
     const challenges = Math.max(arena.challenges, mostChallenges(player));
     Object.assign(arena, { challenges, bought: 0, paid: 0, refreshes: 0 });
-    player.push(ProtoMap.arenaSUpdateBuyCount, { buyCount: 0 });
-    player.push(ProtoMap.arenaSUpdateAwardCount, { awardCount: 0 });
-    player.push(ProtoMap.arenaSUpdateRefreshCount, { refreshCount: 0 });
-    player.push(ProtoMap.arenaSUpdateSurplusChallenge, { surplusChallenge: challenges });
+    tellCounts(player);
   },
 
   requests: [
@@ -168,6 +166,14 @@ export default feature({
 });
 
 const CLOSED = '时尚天梯结算中';
+
+function tellCounts(player: Player): void {
+  const { bought, paid, refreshes, challenges } = player.state('arena');
+  player.push(ProtoMap.arenaSUpdateBuyCount, { buyCount: bought });
+  player.push(ProtoMap.arenaSUpdateAwardCount, { awardCount: paid });
+  player.push(ProtoMap.arenaSUpdateRefreshCount, { refreshCount: refreshes });
+  player.push(ProtoMap.arenaSUpdateSurplusChallenge, { surplusChallenge: challenges });
+}
 
 // ---- what clients ask for
 

@@ -93,11 +93,18 @@ export default feature({
 
 keepers.set(eItemType.HEAD_FRAME, {
   count: (player, id) => Number(player.state('profile').frames.some(({ headFrame }) => headFrame === id)),
+  /** What is lent to her for longer goes on from the end that it had. */
   change(player, id) {
     const row = table('HeadFrameConf')[id];
-    if (row) lendFrame(player, id, row.time && seconds() + row.time);
+    if (!row || keepsFrame(player, id)) return;
+    const { endTime = 0 } = player.state('profile').frames.find(({ headFrame }) => headFrame === id) ?? {};
+    lendFrame(player, id, row.time && Math.max(seconds(), endTime) + row.time);
   },
 });
+
+/** It is hers for good. */
+export const keepsFrame = (player: Player, id: number): boolean =>
+  player.state('profile').frames.some(({ headFrame, endTime }) => headFrame === id && !endTime);
 
 /** Until a moment; 0 is for good. */
 export function lendFrame(player: Player, id: number, endTime: number): void {

@@ -1,6 +1,7 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AdType } from '#config/AdType';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
+import { eStoreType } from '#config/rows/shop';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
 import { loadFeatures } from '../features.ts';
@@ -9,13 +10,15 @@ import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
 import { table } from '../tables.ts';
 import { Client } from '../testing/Client.ts';
+import { DAY, seconds } from '../time.ts';
 import { adverts } from './comm.ts';
 
 const features = await loadFeatures();
+let game: Game;
 let client: Client;
 let player: Player;
 beforeEach(() => {
-  const game = new Game(new Store(), features, () => true);
+  game = new Game(new Store(), features, () => true);
   client = Client.come(game, 'ann');
   player = game.player(game.store.ofAccount('ann')[0]!.actorId)!;
 });
@@ -76,6 +79,34 @@ describe('one purchase', () => {
     client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
     buy(5, 4);
     expect(has(K.ITEM, 1016) - before).toBe(2);
+  });
+
+  test('a frame that is hers for good isn’t sold again, one for some days lasts longer', () => {
+    const { ARENA, GUILD } = eStoreType;
+    const order = (type: number, frame: number) => {
+      const goods = Object.values(table('ShopGoodsConf')[type]!);
+      buy(type, goods.find(({ goods: [one] }) => one!.type === K.HEAD_FRAME && one!.id === frame)!.id);
+      client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday 7' });
+    };
+    give(K.GUILD_COIN, 0, 5000);
+    give(K.ARENA_COIN, 0, 9000);
+    for (let i = 0; i < 2; i++) order(GUILD, 10);
+    expect([has(K.GUILD_COIN, 0), client.last(ProtoMap.commTipmsg)!.msg]).toEqual([3000, '已拥有']);
+    for (let i = 0; i < 2; i++) order(ARENA, 7);
+    const { endTime } = player.state('profile').frames.find(({ headFrame }) => headFrame === 7)!;
+    expect(Math.round((endTime - seconds()) / DAY)).toBe(60 - 14);
+  });
+
+  test('what was sold out is there again for a page that has slept over the night', () => {
+    give(K.GUILD_COIN, 0, 1000);
+    buy(5, 4);
+    const countTold = () => client.last(ProtoMap.storeSInfo)!.goodsList.find(({ id }) => id === 4)!.buyCount;
+    expect(countTold()).toBe(1);
+    client.close();
+    vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + DAY * 1000 });
+    client = Client.come(game, 'ann');
+    expect(countTold()).toBe(0);
+    vi.useRealTimers();
   });
 
   test('a privilege card makes some packs of tokens a week cheaper, also when red diamonds help to pay', () => {

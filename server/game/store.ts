@@ -1,3 +1,4 @@
+import { eItemType } from '#config/itemTypes';
 import type { Award } from '#config/rows/award';
 import { eShopGoodsLimitType, eStoreType, type ShopGoodsConf } from '#config/rows/shop';
 import { goodsPrice } from '#config/rules/goodsPrice';
@@ -9,6 +10,7 @@ import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
 import { dayOf, isNewWeek, seconds, weekOf } from '../time.ts';
 import { cardWithPack, packPrice, tellPacks, usePack } from '../wishes/tokenPacks.ts';
+import { keepsFrame } from './profile.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -38,6 +40,14 @@ export default feature({
 
   age(goods, by) {
     for (const bought of Object.values(goods)) bought.at -= by;
+  },
+
+  /** A page that was open while a new day began away from us still knows the counts of yesterday. */
+  enter(player) {
+    const bought = Object.keys(player.state('store'));
+    for (const type of Object.keys(table('ShopGoodsConf'))) {
+      if (bought.some(goods => goods.startsWith(`${type}_`))) pushGoods(player, Number(type));
+    }
   },
 
   newDay(player, days) {
@@ -75,6 +85,8 @@ function buy(player: Player, orders: readonly CBuyGoods[], most?: number): void 
   if (purchases.some(({ row }) => wanted(row) > (row.buyLimitCount?.[1] ?? Number.POSITIVE_INFINITY))) {
     return tell(player, '次数不足');
   }
+  const isKept = ({ type, id }: Award) => type === eItemType.HEAD_FRAME && keepsFrame(player, id);
+  if (purchases.some(({ goods }) => goods.some(isKept))) return tell(player, '已拥有');
   if (!canPayInTurn(player, purchases)) return tell(player, '余额不足');
   for (const { row, count, price, goods, hideAward, card } of purchases) {
     pay(player, price);
