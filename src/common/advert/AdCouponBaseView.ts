@@ -110,7 +110,6 @@ export class AdCouponBaseView extends BaseUxView {
       return this.closeSelf();
     }
     App.getCtrl('CommCtrl').CUseADCouponItem(this._adType, this._params);
-    App.TipsCtrl.popTip(this.isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
     this.onTaken();
   }
 

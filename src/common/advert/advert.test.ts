@@ -9,7 +9,6 @@ import type { AdView } from './AdView.ts';
 
 let game: TestClient;
 const sent: unknown[] = [];
-const toasts: string[] = [];
 const coupons = (count: number) => {
   const bag = keepers.get(eItemType.ITEM)!;
   bag.change(game.player, AD_ITEM_ID, count - bag.count(game.player, AD_ITEM_ID), true);
@@ -17,11 +16,10 @@ const coupons = (count: number) => {
 };
 beforeEach(async () => {
   game = await startClient();
-  sent.length = toasts.length = 0;
+  sent.length = 0;
   vi.spyOn(App.getCtrl('CommCtrl'), 'CUseADCouponItem').mockImplementation((...order) => void sent.push(order));
   Object.assign(App.models.AchieveModel!, { getIsVoucher: () => false });
   Object.assign(App.ctrls.ChatCtrl!, { CChat: (...line: unknown[]) => sent.push(line) });
-  vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
 });
 const open = (type = AdType.HOT_PRODUCTS, ...params: unknown[]) =>
   game.openWindow<AdCouponBaseView>('AdCouponBaseView', [type, ...params]);
@@ -39,7 +37,7 @@ describe('an offer', () => {
       [13, ['7']],
       [0, '@ad 17'],
     ]);
-    expect([toasts, game.window('AdCouponBaseView')]).toEqual([['成功使用观影券跳过本次广告'], null]);
+    expect(game.window('AdCouponBaseView')).toBeNull();
   });
 
   it('without coupons starts the advert, and tells a player who insists where coupons are got', () => {
@@ -62,7 +60,7 @@ describe('an offer', () => {
     expect(game.textOf(dialog)).toContain('当前观影券 数量：1');
     expect([dialog.cboxAd.visible, dialog.btnAd.label]).toEqual([false, '兑 换']);
     game.tap(dialog.btnAd);
-    expect([sent, toasts]).toEqual([[[17, undefined]], ['观影券使用成功']]);
+    expect(sent).toEqual([[17, undefined]]);
   });
 });
 

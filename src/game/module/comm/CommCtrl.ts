@@ -2,6 +2,7 @@ import { RewardPopupViewCtrl } from '#common/rewards/RewardPopupViewCtrl';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { ConfirmWin } from '#common/tips/ConfirmWin';
 import { TipsCtrl } from '#common/tips/toast/TipsCtrl';
+import { AD_ITEM_ID } from '#config/AdType';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
 import { Log } from '#core/Log';
@@ -73,8 +74,17 @@ export class CommCtrl extends BaseController<CommModel> {
     this.sendRequest(ProtoMap.commCClientData, { data });
   }
 
-  /** Spends an advert coupon in place of an advert of that kind. What it brings comes as the feature's pushes. */
+  /**
+   * Spends an advert coupon in place of an advert of that kind, and says so once the server has taken it. What it brings
+   * comes as the feature's pushes.
+   */
   CUseADCouponItem(adType: number, params?: string[]): void {
+    const countCoupons = () => App.getModel('BagModel').getItemNum(AD_ITEM_ID);
+    const before = countCoupons();
     this.sendRequest(ProtoMap.commCUseADCouponItem, params ? { adType, params } : { adType });
+    App.Session.whenOver(() => {
+      if (countCoupons() >= before) return;
+      App.TipsCtrl.popTip(App.getModel('AchieveModel').getIsVoucher() ? '观影券使用成功' : App._T.find('PopTips14'));
+    });
   }
 }

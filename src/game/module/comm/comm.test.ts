@@ -77,10 +77,11 @@ describe('the server’s messages', () => {
   });
 });
 
-it('an advert coupon brings what the advert would, and is gone only then', async () => {
+it('an advert coupon brings what the advert would, and is gone only then, which she hears', async () => {
   game = await startClient();
   const coupons = () => keepers.get(2)!.count(game.player, 1015);
   const before = coupons();
+  const toast = vi.spyOn(App.TipsCtrl, 'popTip');
   const asked: (readonly string[])[] = [];
   let due = true;
   adverts.set(12, (_player, params) => {
@@ -94,4 +95,5 @@ it('an advert coupon brings what the advert would, and is gone only then', async
   ctrl().CUseADCouponItem(99);
   game.pass(50);
   expect([asked, coupons()]).toEqual([[['3'], []], before - 1]);
+  expect(toast.mock.calls.flat().slice(-3)).toEqual(['观影券使用成功', '今日次数已用完', '今日次数已用完']);
 });

@@ -73,8 +73,8 @@ export class DressUpView extends BaseUxView {
     const { tempModel } = this.model;
     this.actions = new Map<DisplayObject, () => void>([
       [this.btnLeft, () => this.showPlans(!this.listPlan.visible)],
-      [this.btnUseSuit, () => this.ifDecent('设置默认形象', () => this.ctrl.CDressUpUseSuit(this._curSuitId))],
-      [this.btnSaveSuit, () => this.ifDecent('保存搭配', () => this.save())],
+      [this.btnUseSuit, () => this.ifPossible('设置默认形象', () => this.ctrl.CDressUpUseSuit(this._curSuitId))],
+      [this.btnSaveSuit, () => this.ifPossible('保存搭配', () => this.save())],
       [this.btnNext, () => tempModel.redoData()],
       [this.btnPrev, () => tempModel.undoData()],
       [this.btnClearSuit, () => tempModel.clearData()],
@@ -267,7 +267,10 @@ export class DressUpView extends BaseUxView {
     else this.clothesWallSceneView?.modelMoveLeft();
   }
 
-  private ifDecent(wish: string, then: () => void): void {
+  /** Dressed as one goes out; and the card that has brought the outfit may have ended since she began. */
+  private ifPossible(wish: string, then: () => void): void {
+    const card = missingCard(this._curSuitId);
+    if (card) return offerCard(card);
     const { clotheMap } = this.model.tempModel.data;
     if (clotheMap[CLS_SKIRT] || (clotheMap[CLS_CLOTHES] && clotheMap[CLS_PANTS])) return then();
     const answer = new CommonTipsViewParam('装扮', `需要换好上下装或连衣裙才可${wish}哦`, 1, ['好的']);

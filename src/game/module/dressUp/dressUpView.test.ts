@@ -253,6 +253,22 @@ describe('saved outfits', () => {
     choose('星光卡特权激活');
     expect([view.curSuitId, game.textOf(box()!)]).toEqual([1, expect.stringContaining('是否前往购买星光卡')]);
   });
+
+  it('one whose card ends while she tries things on isn’t lost without a word', () => {
+    game.player.state('privilegeCards').weekCardDays = 1;
+    game.server.welcome(game.player);
+    game.pass(100);
+    view.curSuitId = 101;
+    sheet.open('连衣裙');
+    sheet.tap('紫藤初夏裙');
+    game.server.skipDay(game.player);
+    game.pass(100);
+    game.tap(view.btnSaveSuit);
+    expect([game.textOf(box()!), tryingOn()]).toEqual([
+      expect.stringContaining('是否前往购买星光卡'),
+      expect.arrayContaining(['紫藤初夏裙']),
+    ]);
+  });
 });
 
 it('without the controls nothing but her can be seen', () => {

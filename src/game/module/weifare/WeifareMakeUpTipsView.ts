@@ -131,7 +131,6 @@ export class WeifareMakeUpTipsView extends BaseUxView {
       App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@ad ${advert} ${words.join('')}`);
     } else if (this.coupons > 0) {
       App.getCtrl('CommCtrl').CUseADCouponItem(advert, words);
-      App.TipsCtrl.popTip(isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
     } else {
       const again = () => App.ViewMgr.open(App.ViewConf.WeifareMakeUpTipsView, asked);
       App.ViewMgr.open(App.ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM], new CallFunc(again, App.ViewMgr));

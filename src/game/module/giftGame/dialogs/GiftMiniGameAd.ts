@@ -158,7 +158,6 @@ export class GiftMiniGameAd extends BaseUxView {
       return;
     }
     App.getCtrl('CommCtrl').CUseADCouponItem(AdType.GIFT_GAME_AGAIN, undefined);
-    App.TipsCtrl.popTip(this.isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
     this.closeSelf();
   }
 

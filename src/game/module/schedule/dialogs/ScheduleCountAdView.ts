@@ -70,11 +70,8 @@ export class ScheduleCountAdView extends BaseUxView {
   private watch(): void {
     if (this.used.free >= this.conf.freeExchangeMax) return App.TipsCtrl.popTip(App._T.find('PopTips38'));
     if (!this.cboxAd.selected) App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@ad ${AdType.TRIPS}`);
-    else if (this.coupons) {
-      App.getCtrl('CommCtrl').CUseADCouponItem(AdType.TRIPS);
-      const isVoucher = App.getModel('AchieveModel').getIsVoucher();
-      App.TipsCtrl.popTip(isVoucher ? '观影券使用成功' : App._T.find('PopTips14'));
-    } else {
+    else if (this.coupons) App.getCtrl('CommCtrl').CUseADCouponItem(AdType.TRIPS);
+    else {
       App.ViewMgr.open(App.ViewConf.ItemTips, [AD_ITEM_ID, eItemType.ITEM]);
       return;
     }
