@@ -131,7 +131,8 @@ export class LoginCtrl extends BaseController<LoginModel> {
     const actor = this.getModel().getActorInfo();
     if (!actor) return App.ViewMgr.close('LoginView');
     this.CEnterGame(actor.actorId!);
-    // Her line broke off while she was given her name: she has it now.
+    // Her line broke off while she was given her name: she has it now, and the story greets her by it.
+    App.getModel('RoleModel').setAttrValue(AttrEnum.name, actor.name);
     this.endNaming();
   }
 

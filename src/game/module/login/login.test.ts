@@ -2,6 +2,7 @@ import { afterEach, describe, expect, it, vi } from 'vitest';
 import { TurnAreaLoadingCom } from '#common/loading/TurnAreaLoadingCom';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import { SceneConsts } from '#core/scenes/SceneConsts';
 import { stage } from '#engine';
 import { settings } from '#platform/settings';
@@ -289,7 +290,14 @@ describe('a connection that breaks off', () => {
     game.tap(create.btnCreate);
     game.pass(6000);
     ServerLine.isMute = false;
+    // The story greets her by it at once.
+    let greeted: unknown;
+    vi.spyOn(create, 'outOfCreate').mockImplementationOnce(() => {
+      greeted = App.getModel('RoleModel').attrValue(AttrEnum.name);
+      create.outOfCreate();
+    });
     await game.until(isHome);
+    expect(greeted).toBe(game.player.file.name);
   });
 
   it('finds her again, though she has tapped on while she came in', async () => {

@@ -40,18 +40,15 @@ export class IllustratedLevelTipsView extends RoomView {
     const handbook = App.getModel('IllustratedModel');
     const rank = ({ type, suitConf: { id } }: BoundSuit) =>
       !handbook.checkCanCollectReward(id, type) ? 2 : IllustratedConfHelp.isComplete(id) ? 0 : 1;
-    this.suits = this.allSuits.sort((a, b) => rank(a) - rank(b));
+    this.suits = IllustratedConfHelp.getSuitTypeList(book)
+      .map(suitConf => ({ type: book.type, suitConf }))
+      .sort((a, b) => rank(a) - rank(b));
     this.list.updateSource(this.suits, eRunActionType.EnterEff1);
   }
 
-  private get allSuits(): BoundSuit[] {
-    return IllustratedConfHelp.getSuitTypeList(this.book).map(suitConf => ({ type: this.book.type, suitConf }));
-  }
-
-  /** One that has just been collected stays where it is. */
+  /** All stay where they are, also what has just been collected. */
   private updateSuits(changed: readonly IllustrationSuit[]): void {
     if (changed.length !== 1) {
-      this.suits = this.allSuits;
       this.list.updateSource(this.suits, eRunActionType.Null);
       return;
     }
