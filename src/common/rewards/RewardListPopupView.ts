@@ -41,6 +41,7 @@ export class RewardListPopupView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
+    TimerMgr.getInstance().delayFrame(3, this.showAwards, this);
     this.addEvent(Ev.ITEM_TAP, this.dtgRewardList, this.popupItemTips);
   }
 
@@ -52,11 +53,6 @@ export class RewardListPopupView extends BaseUxView {
     this.grpItem.height = Math.min(ROW_HEIGHT * lines + PADDING, MAX_HEIGHT);
     this.grpContent.y = 362 + (usableRect().height - size.stage.h) / 2;
     this.mcEff.playFile('assets/mc/eff_reward', 1, null, false);
-  }
-
-  override showAction(style?: number): void {
-    super.showAction(style);
-    TimerMgr.getInstance().delayFrame(3, this.showAwards, this);
   }
 
   private showAwards(): void {

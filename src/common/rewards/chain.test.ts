@@ -12,6 +12,7 @@ import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from '../ViewConf.ts';
 import { ePopupType } from './PopupConst.ts';
 import type { PopupView } from './PopupView.ts';
+import type { RewardListPopupView } from './RewardListPopupView.ts';
 
 // The popups of features, each of which has one to show in every run.
 const FEATURES = {
@@ -168,4 +169,16 @@ describe('a run that is broken off', () => {
     App.CtrlMgr.initControl();
     expect(App.RewardPopupViewCtrl).toMatchObject({ awards: [], closeDrawings: [], tipsType: undefined });
   });
+});
+
+it('awards that come while a scene has taken the popups off the screen are there behind it', () => {
+  const layer = ViewConf.PopupView.Parent;
+  const screen = layer.parent!;
+  layer.removeFromParent();
+  for (const count of [1, 2]) App.ViewMgr.open(ViewConf.PopupView, [[gold(count)], true]);
+  game.pass(500);
+  screen.addChild(layer);
+  game.pass(1000);
+  const { page } = App.ViewMgr.getView<PopupView>('PopupView') as unknown as { page: RewardListPopupView };
+  expect(page.dtgRewardList.madeRows).toHaveLength(1);
 });
