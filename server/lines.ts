@@ -28,14 +28,15 @@ export const talk = (game: Game) => game.world('talk', () => ({ lastId: 0, world
 /** The client's field takes as many, and its rows have room for no more. */
 const LENGTH = 60;
 
-/** Nothing for a text that is empty or too long. A line is one line: breaks would lay it over those of others. */
+/** Nothing for a text that is empty or too long. Breaks would lay it over the lines of others. */
 export function newLine(game: Game, from: number, said: string): Line | undefined {
   const text = inOneLine(said);
   if (!text || [...said].length > LENGTH) return undefined;
   return { id: ++talk(game).lastId, from, text, at: seconds() };
 }
 
-const inOneLine = (text: string) => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ').trim();
+/** With blanks in place of breaks. */
+export const inOneLine = (text: string): string => text.replace(/[\p{Cc}\p{Zl}\p{Zp}]+/gu, ' ').trim();
 
 /** The line as clients get it. */
 export function lineMessage(game: Game, channel: eChat, { id, from, text, at }: Line, isRead = false) {

@@ -1,12 +1,12 @@
 /** Times on the wire are whole seconds since local midnight of 1 January 2010, under today's offset, as clients reckon. */
-const START = Date.UTC(2010, 0, 1) + new Date().getTimezoneOffset() * 60_000;
+const start = () => Date.UTC(2010, 0, 1) + new Date().getTimezoneOffset() * 60_000;
 
 /** A date as the tables write it, in milliseconds since 1970. */
 export const momentOf = (text: string) => new Date(text.replace(' ', 'T')).getTime();
 
 /** The one clock of the server. Tests step it with the client's. */
 export function seconds(ms = Date.now()): number {
-  return Math.floor((ms - START) / 1000);
+  return Math.floor((ms - start()) / 1000);
 }
 
 export const MINUTE = 60;
@@ -20,7 +20,7 @@ export function dayOf(time = seconds()): number {
 }
 
 /** The calendar's date, of which the first five hours belong to the day before. */
-const dateOf = (time: number) => new Date(START + (time - 5 * HOUR) * 1000);
+const dateOf = (time: number) => new Date(start() + (time - 5 * HOUR) * 1000);
 
 /** When a day begins. */
 export const startOf = (day: number) => seconds(new Date(2010, 0, 1 + day, 5).getTime());

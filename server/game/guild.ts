@@ -192,7 +192,10 @@ function markRead(player: Player): void {
 /** Her name or her picture is another one. */
 function showAgain({ game, actorId }: Player): void {
   const guild = guildOf(game, actorId);
-  if (guild) telling.tellMember(game, guild, actorId);
+  if (!guild) return;
+  telling.tellMember(game, guild, actorId);
+  // The hall names its president.
+  telling.tellAll(game, guild);
 }
 
 function isFreeName(player: Player, name: string): boolean {

@@ -5,6 +5,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import { keepers, pay, tell } from '../belongings.ts';
 import { feature, on } from '../feature.ts';
 import { guildOf } from '../guilds/guilds.ts';
+import { inOneLine } from '../lines.ts';
 import { nameError, plainName } from '../names.ts';
 import type { Player } from '../Player.ts';
 import type { PlayerFile } from '../Store.ts';
@@ -64,7 +65,8 @@ export default feature({
       player.file.name = name;
       tellWho(player);
     }),
-    on(ProtoMap.actorUpdateSign, (player, { sign }) => {
+    on(ProtoMap.actorUpdateSign, (player, request) => {
+      const sign = inOneLine(request.sign);
       if (!sign || sign.length > SIGN_LENGTH) return;
       player.state('role').sign = sign;
       tellWho(player);

@@ -97,6 +97,21 @@ describe('members', () => {
     expect([told(cleo), cleo.last(ProtoMap.guildSActorGuildInfo)!.quitTime > 0]).toEqual([null, true]);
   });
 
+  test('whoever is removed is told, at once or by a letter', () => {
+    join();
+    cleo.ask(ProtoMap.guildCRemoveMember, { actorId: id('ann') });
+    expect(ann.last(ProtoMap.commTipmsg)!.msg).toBe('已被踢出联盟');
+    game.player(id('ann'))!.state('guild').quitAt = 0;
+    join();
+    ann.close();
+    cleo.ask(ProtoMap.guildCRemoveMember, { actorId: id('ann') });
+    expect(
+      come('ann')
+        .last(ProtoMap.mailList)!
+        .list.map(({ title }) => title),
+    ).toContain('联盟少了一把椅子');
+  });
+
   test('two vice-presidents at most', () => {
     const [a, b] = [idOf('月光便利店'), idOf('七号试衣间')];
     for (const actorId of [a, b]) cleo.ask(ProtoMap.guildCSetPos, { actorId, pos: eGuildRank.Vice });

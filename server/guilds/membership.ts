@@ -126,7 +126,17 @@ export function appoint(player: Player, actorId: number, pos: number): void {
 
 export function removeMember(player: Player, actorId: number): void {
   const guild = ledBy(player);
-  if (guild && memberOf(guild, actorId)?.pos === eGuildRank.Member) leave(player.game, guild, actorId);
+  if (!guild || memberOf(guild, actorId)?.pos !== eGuildRank.Member) return;
+  const removed = player.game.anyone(actorId)!;
+  // Before she is told that she has no guild: whoever has the guild's chat open says the same.
+  if (removed.isOnline) tell(removed, '已被踢出联盟');
+  else if (isPlayer(actorId)) {
+    sendMail(removed, {
+      title: '联盟少了一把椅子',
+      text: `会长重排了座位，这次没有你的。\n杯子洗好了，随时来拿。\n——${guild.name}`,
+    });
+  }
+  leave(player.game, guild, actorId);
 }
 
 export function quit(player: Player): void {

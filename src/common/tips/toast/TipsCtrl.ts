@@ -51,6 +51,11 @@ export class TipsCtrl extends SingtonClass {
     TimerMgr.getInstance().doTimer(SPACING_MS * this._cacheNum, 1, shown, this);
   }
 
+  /** Whether the toast that rises now says this. */
+  isSaying(text: string): boolean {
+    return this.preLayers.some(toast => toast.txt.text === text);
+  }
+
   /** Takes all toasts away: when the client starts anew, nothing would move them any more. */
   clear(): void {
     for (const toast of [...this.layer.children]) this.release(toast as popTipsCom);

@@ -34,6 +34,8 @@ const TABS: readonly ChatTabData[] = [
 
 const STATES = { [eChat.World]: 'worldChat', [eChat.Friend]: 'friendChat', [eChat.Guild]: 'guildChat' };
 
+const REMOVED = '已被踢出联盟';
+
 export interface ChatView extends Parts<'ChatViewSkin'> {}
 
 /** Where everybody talks: it slides up over whatever is open. */
@@ -125,7 +127,8 @@ export class ChatView extends BaseUxView {
     if (this.channel !== eChat.Guild || App.getModel('GuildModel').getMyGuild()) return;
     this.tabBar.selectedIndex = 0;
     this.changeTab();
-    App.TipsCtrl.popTip('已被踢出联盟');
+    // The server may have told her.
+    if (!App.TipsCtrl.isSaying(REMOVED)) App.TipsCtrl.popTip(REMOVED);
   }
 
   // ---- what was said

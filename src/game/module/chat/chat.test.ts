@@ -1,9 +1,11 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
 import { eChat } from '#config/chatTypes';
+import { eGuildRank } from '#config/guildRanks';
 import { App } from '#core/App';
 import type { Label } from '#engine';
 import { type Msg, Msg as MsgType } from '#proto/gen/chat';
 import { ProtoMap } from '#proto/ProtoMap';
+import { guildOf } from '#server/guilds/guilds';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
 import type { ChatList } from './ChatList.ts';
@@ -57,6 +59,18 @@ describe('the world', () => {
     game.pass(100);
     expect(other.last(ProtoMap.chatSChat)!.msgList[0]!.msg).toBe('有');
     expect([comChat.editStr.text, comChat.editStr.focused]).toEqual(['', true]);
+  });
+
+  it('isn’t told twice that she has lost her guild', () => {
+    const view = game.openWindow<ChatView>('ChatView');
+    game.tap(view.tabBar.getRow(2)!);
+    const toast = vi.spyOn(App.TipsCtrl, 'popTip');
+    const club = guildOf(game.server, game.player.actorId)!;
+    club.members.find(({ id }) => id === game.player.actorId)!.pos = eGuildRank.Member;
+    club.members.push({ id: otherId, pos: eGuildRank.President, week: 0, total: 0 });
+    other.ask(ProtoMap.guildCRemoveMember, { actorId: game.player.actorId });
+    game.pass(100);
+    expect([toast.mock.calls, view.tabBar.selectedIndex]).toEqual([[['已被踢出联盟']], 0]);
   });
 
   it('tells news with names that are no markup, and shows the piece', () => {
