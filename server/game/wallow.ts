@@ -11,8 +11,10 @@ declare module '../feature.ts' {
 }
 
 export interface WallowState {
-  /** In years, as her identity card says; 0 for somebody who has not shown it. */
+  /** Of whoever has no birthday here, in years; 0 for somebody who has not shown her identity card. */
   age: number;
+  /** As her card says. */
+  birthday?: { year: number; month: number; day: number };
   /** What she has paid in a month, in yuan. */
   paid?: { month: number; sum: number };
 }
@@ -35,7 +37,7 @@ export default feature({
   /** The month's sum begins anew. Who isn't registered would be asked to by this, in the middle of her play. */
   newDay(player, days) {
     const isNewMonth = monthOf() !== monthOf(seconds() - days * DAY);
-    if (isNewMonth && !(limitsOf(player).isOpen && !player.state('wallow').age)) tellLimits(player);
+    if (isNewMonth && !(limitsOf(player).isOpen && !ageOf(player))) tellLimits(player);
   },
 
   requests: [
@@ -55,7 +57,8 @@ function accountOf({ file: { account } }: Player) {
 
 function limitsOf(player: Player) {
   const { limit, isGuest } = accountOf(player);
-  const { age, paid } = player.state('wallow');
+  const { paid } = player.state('wallow');
+  const age = ageOf(player);
   const isOpen = isGuest ? age < ADULT : limit > 0;
   return { isOpen, age, monthRecharge: paid?.month === monthOf() ? paid.sum : 0 };
 }
@@ -73,22 +76,33 @@ export function notePayment(player: Player, price: number): void {
   tellLimits(player);
 }
 
+/** Once: a child doesn't come again as her mother. */
 function register(player: Player, name: string, id: string): boolean {
-  const age = ageOf(id);
-  if (!/^\p{Script=Han}{2,}$/u.test(name) || age === null) return false;
-  player.state('wallow').age = age;
+  const birthday = birthdayOn(id);
+  if (!/^\p{Script=Han}{2,}$/u.test(name) || !birthday || ageOf(player)) return false;
+  player.state('wallow').birthday = birthday;
   return true;
+}
+
+function ageOf(player: Player): number {
+  const { birthday, age } = player.state('wallow');
+  return birthday ? yearsSince(birthday) : age;
+}
+
+function yearsSince({ year, month, day }: NonNullable<WallowState['birthday']>): number {
+  const now = new Date();
+  const hadBirthday = now >= new Date(now.getFullYear(), month - 1, day);
+  return now.getFullYear() - year - (hadBirthday ? 0 : 1);
 }
 
 const WEIGHTS = [7, 9, 10, 5, 8, 4, 2, 1, 6, 3, 7, 9, 10, 5, 8, 4, 2];
 
-/** The number of an identity card holds the day of birth, and ends with a check digit. */
-function ageOf(id: string): number | null {
-  const [, year, month, day] = /^\d{6}(\d{4})(\d\d)(\d\d)\d{3}[\dXx]$/.exec(id) ?? [];
+/** The number of an identity card holds it, and ends with a check digit. */
+function birthdayOn(id: string): WallowState['birthday'] {
+  const [year, month, day] = /^\d{6}(\d{4})(\d\d)(\d\d)\d{3}[\dXx]$/.exec(id)?.slice(1).map(Number) ?? [];
   const sum = WEIGHTS.reduce((total, weight, i) => total + weight * Number(id[i]), 0);
-  if (!year || '10X98765432'[sum % 11] !== id[17]!.toUpperCase()) return null;
-  const now = new Date();
-  const hadBirthday = now >= new Date(now.getFullYear(), Number(month) - 1, Number(day));
-  const age = now.getFullYear() - Number(year) - (hadBirthday ? 0 : 1);
-  return age > 0 && age < 130 ? age : null;
+  if (!year || !month || !day || '10X98765432'[sum % 11] !== id[17]!.toUpperCase()) return undefined;
+  const birthday = { year, month, day };
+  const age = yearsSince(birthday);
+  return age > 0 && age < 130 ? birthday : undefined;
 }

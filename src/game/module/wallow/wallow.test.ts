@@ -4,6 +4,7 @@ import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { App } from '#core/App';
 import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
+import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
 import type { WallowRegView } from './WallowRegView.ts';
 
@@ -28,6 +29,9 @@ beforeEach(async () => {
     .mockReset()
     .mockImplementation(() => {});
 });
+
+/** The example of the standard for the numbers of identity cards. */
+const GROWN_UP = '11010519491231002X';
 
 const box = () => game.window<CommonTipsView>('CommonTipsView');
 const form = () => game.window<WallowRegView>('WallowRegView');
@@ -87,9 +91,21 @@ it('an identity card is looked at by the server', () => {
   };
   send('110101199003070000');
   expect([toast.mock.calls, form() === null]).toEqual([[['身份证信息有误，请重新输入']], false]);
-  // The example of the standard for these numbers.
-  send('11010519491231002X');
+  send(GROWN_UP);
   expect(form()).toBe(null);
+});
+
+it('a child grows older, but not by registering again', () => {
+  const child = Client.come(game.server, 'guest');
+  const register = (id: string) => child.ask(ProtoMap.loginCheckIdentity, { name: '林小满', id }).ret;
+  expect([register('110105201205100026'), register(GROWN_UP)]).toEqual([true, false]);
+  expect(child.last(ProtoMap.loginFcmInfo)).toMatchObject({ isOpen: true, age: 13 });
+  child.close();
+  vi.setSystemTime(new Date(2026, 4, 10, 10));
+  expect(Client.come(game.server, 'guest').last(ProtoMap.loginFcmInfo)!.age).toBe(14);
+  // His age is known from the start.
+  const limited = Client.come(game.server, 'limit5');
+  expect(limited.ask(ProtoMap.loginCheckIdentity, { name: '林小满', id: GROWN_UP }).ret).toBe(false);
 });
 
 it('where somebody wants to pay, a guest just goes back', () => {
