@@ -46,7 +46,7 @@ const ITEMS: Record<number, () => string> = {
   2019: bolt(printed('lace', '#FFFFFF', '#F1E5EE', '#D9C3D3')),
   2020: bolt(cloth('#FDFDFF', '#D5DBEE', '#F4F5FC')),
   2021: bolt(cloth('#9BE7C9', '#8FB7F5', '#D79BEA')),
-  2022: bolt(printed('stars', '#FFF6CF', '#5B5FA8', '#2F3470')),
+  2022: bolt(printed('stars', '#D9A23C', '#FFFFFF', '#DEDCF4')),
 
   2031: bottle('#FFFDF6', '#EBDDC2'),
   2032: bottle('#FFD3DE', '#F58CA8'),

@@ -34,7 +34,7 @@ function patches(page: number): [award: Award, doubled?: eDoubling][] {
     [clothes(SMALL[page - 1]!)],
 
     [coins],
-    [oneOf([2032, 2035], page, 2)],
+    [oneOf([2032, 2034], page, 2)],
     [diamonds(30), ANY_CARD],
     [item(FILM, 1)],
     [oneOf(GIFTS[3], page)],

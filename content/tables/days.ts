@@ -43,7 +43,7 @@ export default {
 
   DailyQuestStageConf: numbered('stage', [
     { activityExp: 15, award: [hearts(300)] },
-    { activityExp: 40, award: [item(2016, 2), item(2032, 2)] },
+    { activityExp: 40, award: [item(2017, 2), item(2032, 2)] },
     { activityExp: 70, award: [item(1010, 1)] },
     { activityExp: 100, award: [diamonds(30), item(1015, 1), item(CARD_ITEMS.goldLeaf, 1)] },
   ]),

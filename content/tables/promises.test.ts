@@ -21,7 +21,7 @@ import { TARGET } from '../ids/targets.ts';
 /** Good for nothing any more, so that nobody gives them. Their rows stay for whoever owns some. */
 const LAID_ASIDE = [
   ...['原色棉布', '亚麻布', '薄荷条纹布', '水洗牛仔布', '极光锦'],
-  ...['米白染料', '柠檬黄染料', '薄荷绿染料', '薰衣草紫染料', '酒红染料', '鎏金染料'],
+  ...['米白染料', '柠檬黄染料', '晴空蓝染料', '薰衣草紫染料', '酒红染料', '鎏金染料'],
   ...['缝纫线', '绣花针', '黄铜别针', '白羽毛', '碎钻亮片', '蝶翼胸针坯', '许愿星石'],
 ];
 
