@@ -33,7 +33,7 @@ export default {
   'ui/craft/rolled.png': () => drawing(SHEET.w + 12, SHEET.h + 20, at(4, 4, rolled()), { scale: 1.5 }),
   'ui/craft/wall.jpg': () => drawing(960, 1560, pegWall(960, 1560)),
   'ui/craft/awning.png': () => drawing(960, 130, head([C.white, '#A9D6EE'], C.sky[500], 960)),
-  'ui/craft/sheet.png': () => drawing(540, 540, at(10, 16, patternSheet(520, 500))),
+  'ui/craft/sheet.png': () => drawing(540, 564, at(10, 40, patternSheet(520, 500))),
   'ui/craft/lines.png': () => drawing(400, 380, at(50, 20, cuttingLines(300, 310)), { scale: 1.5 }),
   'ui/craft/machine.png': () =>
     drawing(560, 330, at(30, 10, sewingMachine('#4D5784', '#D9606A', true)), { scale: 1.5 }),

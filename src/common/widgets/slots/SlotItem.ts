@@ -28,6 +28,8 @@ const NAME_PREFIXES: Partial<Record<eItemType, string>> = {
 
 /** From the label to its parent's edge, where the skin says nothing. */
 const COUNT_MARGIN = 10;
+/** Smaller letters can't be read: names that are still too long end with dots. */
+const SMALLEST_NAME = 16;
 
 /**
  * The square that shows an item: a reward, a price, an entry of the bag. Its data is what the server says of the item.
@@ -43,6 +45,7 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
   protected bShowCount = true;
   /** The largest size of the count. */
   protected countSize = 0;
+  private nameSize = 0;
   protected _itemData: ItemData | null = null;
 
   constructor() {
@@ -57,8 +60,9 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
 
   protected override skinApplied(): void {
     super.skinApplied();
-    const { labCount, imgCount } = this.parts;
+    const { labCount, imgCount, labName } = this.parts;
     this.countSize = labCount?.size ?? 0;
+    this.nameSize = labName?.size ?? 0;
     if (labCount && imgCount) labCount.on(Ev.RESIZE, () => (imgCount.width = labCount.width + 14));
   }
 
@@ -138,7 +142,10 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
 
   protected setLabName(): void {
     const { labName } = this.parts;
-    if (labName) labName.text = (NAME_PREFIXES[this.itemType] ?? '') + (this._itemData?.itemConfig?.name ?? '');
+    if (!labName) return;
+    labName.text = (NAME_PREFIXES[this.itemType] ?? '') + (this._itemData?.itemConfig?.name ?? '');
+    const fitting = Math.max(SMALLEST_NAME, Math.floor(labName.maxWidth / labName.text.length));
+    labName.size = Math.min(this.nameSize, fitting || this.nameSize);
   }
 
   protected setShowTz(): void {

@@ -6,8 +6,9 @@ import type { SlotItem } from './SlotItem.ts';
 /** What a stage brings, ticked off once it has been passed. */
 export function showAwards(list: List, awards: readonly Award[], isTaken: boolean): void {
   UxUtils.setList(list, awards);
-  list.validateNow();
-  for (const row of list.madeRows as SlotItem[]) {
+  for (const i of awards.keys()) {
+    // Asked for, since a list that is itself in a row being measured has made none yet.
+    const row = list.getRow<SlotItem>(i)!;
     const tick = (slot: SlotItem) => {
       const mark = slot.part('imgGx');
       if (mark) mark.visible = isTaken;

@@ -5,7 +5,7 @@ import { Stage } from '#skins/stages';
 skin(
   'BusinessScoreRewardTipsViewSkin',
   <skin>
-    <Popup height={940} dismiss>
+    <Popup height={1014} dismiss>
       <label id="labProgress" style="label" textColor={role.textSoft} horizontalCenter={0} top={122} />
       <scroller id="scroller" left={24} right={24} top={166} bottom={32} scrollPolicyX="off">
         <list id="list" itemRenderer="BusinessScoreRewardList" layout={{ type: 'vertical' }} />

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { App } from '#core/App';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import { WorldFiles } from '#testing/worldFiles';
 import type { BusinessScoreList } from './BusinessScoreList.ts';
+import type { BusinessScoreRewardList } from './BusinessScoreRewardList.ts';
 import type { BusinessScoreRewardTipsView } from './BusinessScoreRewardTipsView.ts';
 import type { BusinessScoreView } from './BusinessScoreView.ts';
 import type { BusinessScoreAnimTipsView } from './show/BusinessScoreAnimTipsView.ts';
@@ -145,6 +147,14 @@ it('lists what all stages bring, the last passed one first', () => {
     { businessId: 1, process: 1 },
   ]);
   expect(game.textOf(view)).toMatch(/^阶段奖励 进度: {2}1\/5 第1关 2000 金币 10 紫钻 .*第5关/);
+  const isTicked = (stage: number) => {
+    const { madeRows } = view.list.getRow<BusinessScoreRewardList>(stage)!.listAwards;
+    return madeRows.map(award => (award as SlotItem).part('imgGx')!.visible);
+  };
+  expect([isTicked(0), isTicked(3)]).toEqual([
+    [true, true, true],
+    [false, false, false],
+  ]);
 });
 
 it('also lets the products fly in one by one', () => {

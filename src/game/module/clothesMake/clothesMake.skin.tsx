@@ -102,7 +102,7 @@ skin(
 
         <group width={720} height={890} verticalCenter={-195} touchEnabled={false}>
           <group id="grpPattern" width={560} height={660} x={0} y={0}>
-            <image source={`${A}sheet.png`} left={14} top={136} />
+            <image source={`${A}sheet.png`} left={14} top={112} />
             <image source={`${A}lines.png`} left={84} top={218} width={400} height={380} />
             <group id="grpGarment" x={285} y={393} width={290} height={290} anchorX={145} anchorY={145}>
               <image id="imgShow" {...FULL} />
@@ -114,7 +114,7 @@ skin(
               <Worth id="labGrace" icon="ui_tab_yy" />
               <Worth id="labLively" icon="ui_tab_hp" />
             </group>
-            <component id="starCom" class="StarCom" left={376} top={592} />
+            <component id="starCom" class="StarCom" right={80} top={592} />
             <group id="grpLock" x={284} y={393} width={360} height={150} anchorX={180} anchorY={75}>
               <image source="kit_json.lock" width={72} height={72} horizontalCenter={0} top={0} />
               <group horizontalCenter={0} top={92} height={44}>

@@ -73,7 +73,7 @@ skin(
           left={18}
           top={WOOL + 4}
         />
-        <image source={`${A}edge.png`} left={0} top={WOOL - 8} />
+        <image source={`${A}edge.png`} horizontalCenter={0} top={WOOL - 8} />
       </group>
 
       <scroller id="scroller" left={0} right={0} top={WOOL + 88} bottom={BAR - 16}>

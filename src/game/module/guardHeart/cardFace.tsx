@@ -43,7 +43,15 @@ export function CardFace({ width, look, ...place }: Place & { width: number; loo
       )}
       <group horizontalCenter={0} bottom={starsAt * k} height={42 * stars}>
         <rect fill={NIGHT} alpha={0.62} radius={21 * stars} {...FULL} />
-        <component id="starCom" class="StarCom" x={14 * stars} y={6 * stars} scaleX={stars} scaleY={stars} />
+        <component
+          id="starCom"
+          class="StarCom"
+          left={14 * stars}
+          right={14 * stars}
+          top={6 * stars}
+          scaleX={stars}
+          scaleY={stars}
+        />
       </group>
       <group horizontalCenter={0} bottom={50 * k} width={width * plate} height={plateHeight}>
         <image id="imgPlate" {...FULL} />

@@ -11,10 +11,18 @@ skin(
         <label id="labTime" style="strong" textColor={role.text} left={172} top={46} text="还需要 {0} 秒" />
         <label id="labPool" style="label" textColor={role.textSoft} left={172} top={96} text="拥有加速时间 {0} 秒" />
       </Panel>
-      <group id="grpAuto" horizontalCenter={0} top={328} width={360} height={80}>
-        <image source="kit_json.check_off" left={20} verticalCenter={0} />
-        <image id="imgAuto" source="kit_json.check_on" left={20} verticalCenter={0} />
-        <label style="label" textColor={role.textLong} left={76} verticalCenter={0} text="时间足够时不再询问" />
+      <group
+        id="grpAuto"
+        horizontalCenter={0}
+        top={328}
+        height={80}
+        layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}
+      >
+        <group>
+          <image source="kit_json.check_off" />
+          <image id="imgAuto" source="kit_json.check_on" />
+        </group>
+        <label style="label" textColor={role.textLong} text="时间足够时不再询问" />
       </group>
       <Answers no={['btnBack', '返回']} yes={['btnOk', '加速']} />
     </Popup>

@@ -4,7 +4,7 @@ import { Popup } from '#skins/frames';
 skin(
   'TimeSpeedUpGetJumpTipsViewSkin',
   <skin>
-    <Popup height={488} dismiss>
+    <Popup height={492} dismiss>
       <scroller left={40} right={40} top={140} bottom={40}>
         <list id="list" itemRenderer="TimeSpeedUpGetJumpList" layout={{ type: 'vertical', gap: 12 }} />
       </scroller>

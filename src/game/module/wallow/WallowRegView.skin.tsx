@@ -14,7 +14,7 @@ skin(
         right={40}
         top={132}
       />
-      <label style="strong" textColor={role.text} text="姓名" left={56} top={206} />
+      <label style="strong" textColor={role.text} text="姓名" left={56} top={211} />
       <component class="FieldGround" left={160} right={40} top={184} height={80} />
       <input
         id="inputName"
@@ -26,7 +26,7 @@ skin(
         top={184}
         height={80}
       />
-      <label style="strong" textColor={role.text} text="身份证" left={56} top={310} />
+      <label style="strong" textColor={role.text} text="身份证" left={56} top={315} />
       <component class="FieldGround" left={160} right={40} top={288} height={80} />
       <input
         id="inputId"

@@ -18,13 +18,13 @@ function Stand({ near }: { near?: boolean }) {
         top={54}
         only="add"
       />
-      <image id="imgHot" source="business_view_json.hot" width={52} height={52} right={8} top={16} only="normal" />
+      <image id="imgHot" source="business_view_json.hot" width={36} height={36} left={22} top={142} only="normal" />
       <label
         id="labHot"
         style="caption"
         bold
         textColor={color.plum[700]}
-        horizontalCenter={0}
+        horizontalCenter={16}
         top={146}
         only="normal"
       />

@@ -57,10 +57,10 @@ skin(
             textAlign="center"
             left={344}
             width={340}
-            top={6}
+            top={16}
             lineSpacing={4}
           />
-          <Btn id="btnAnalyse" kind="primary" label="分析热销" left={370} top={66} width={290} />
+          <Btn id="btnAnalyse" kind="primary" label="分析热销" left={370} top={76} width={290} />
           <label
             id="labQuota"
             style="caption"
@@ -68,7 +68,7 @@ skin(
             textAlign="center"
             left={344}
             width={340}
-            top={152}
+            top={162}
           />
         </group>
       </group>

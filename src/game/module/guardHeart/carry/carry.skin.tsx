@@ -32,8 +32,8 @@ skin(
       <group width={720} horizontalCenter={0} top={0} bottom={0}>
         <label id="labTitle" size={34} fontFamily={family.display} textColor={CREAM} horizontalCenter={0} top={26} />
         <group width={216} height={288} left={32} top={88}>
-          <rect fill="#D9B46A" radius={18} left={-4} right={-4} top={-4} bottom={-4} />
-          <rect fill="#3B2446" radius={14} {...FULL} />
+          <rect fill="#D9B46A" radius={4} left={-4} right={-4} top={-4} bottom={-4} />
+          <rect fill="#3B2446" {...FULL} />
           <image id="imgCard" {...FULL} />
         </group>
         <component id="position" class="GuardHeartCarryPosList" left={276} top={84} />

@@ -94,8 +94,10 @@ skin(
           <label id="labOldBuff" size={28} textColor="#E9DCF8" left={0} width={396} textAlign="right" top={40} />
           <Onward left={416} top={36} width={84} height={44} />
           <label id="labBuff" size={44} bold textColor={color.white} left={520} top={28} />
-          <component id="starOld" class="StarCom" x={250} y={108} />
-          <component id="starCom" class="StarCom" x={500} y={108} />
+          <group left={0} top={108} width={396} height={32}>
+            <component id="starOld" class="StarCom" right={0} />
+          </group>
+          <component id="starCom" class="StarCom" x={520} y={108} />
         </group>
       }
     />

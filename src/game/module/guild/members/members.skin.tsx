@@ -84,7 +84,7 @@ skin(
   'GuildApprovalTipsViewSkin',
   <skin>
     <Popup height={980} dismiss>
-      <label style="body" textColor={role.textLong} text="加入需要审批" left={52} top={146} />
+      <label style="body" textColor={role.textLong} text="加入需要审批" left={52} top={151} />
       <Switch id="tbMode" right={44} top={124} />
       <ScrollList id="list" itemRenderer="GuildApprovalList" left={16} right={16} top={212} bottom={150} />
       <EmptyState
