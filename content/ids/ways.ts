@@ -2,12 +2,13 @@
 export const GET = {
   wish: 1,
   clothesShop: 2,
-  /** What is left of a garment; of the plainest there is nothing left, and it comes from elsewhere. */
-  salvage: 4,
+  /** Nothing is left of the plainest clothes: what they would leave comes from elsewhere. */
   threads: 3,
+  salvage: 4,
   story: 5,
   trips: 6,
   dailyTasks: 7,
+  /** What is sewn with. */
   cloth: 8,
   arena: 9,
   arenaShop: 10,

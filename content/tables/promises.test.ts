@@ -101,8 +101,8 @@ const TAKES: Record<string, unknown> = {
   CommodityShopView: prices(eStoreType.COMMODITY_SHOP),
 }; // biome-ignore format: a table
 
-/** The way to a head frame is a sentence. */
-const FRAME_WAYS: Record<string, string> = {
+/** The way to a head frame, and to a drawing, is a sentence. */
+const SAID: Record<string, string> = {
   创建角色: 'PlotView',
   签到: 'WeifareView 1',
   萌新任务: 'WeifareView 2',
@@ -113,6 +113,8 @@ const FRAME_WAYS: Record<string, string> = {
   联盟商店: 'ExchangeSysView 1 2',
   激活: 'ExchangeSysView 3',
   故事: 'PlotView',
+  羁绊: 'FetterView',
+  课程: 'WeifareView 0 1',
 };
 
 // ---- the things, with the doors that they name
@@ -155,11 +157,16 @@ const ITEMS = Object.values(table('ItemConf')).map((row): Thing => {
 const MONEY = Object.values(table('VirtualDataConf'))
   .flatMap(rows => Object.values(rows))
   .map((row): Thing => ({ key: keyOf(row), name: row.name, from: from(row.getWayId), use: use(row.useWayId) }));
+const said = (text: string) => Object.keys(SAID).flatMap(word => (text.includes(word) ? SAID[word]! : []));
 const FRAMES = Object.values(table('HeadFrameConf')).map((row): Thing => {
-  const ways = Object.keys(FRAME_WAYS).filter(word => row.getWayDes.includes(word));
-  return { key: keyOf(frame(row.id)), name: row.name, from: ways.map(word => FRAME_WAYS[word]!), use: [] };
+  return { key: keyOf(frame(row.id)), name: row.name, from: said(row.getWayDes), use: [] };
 });
-const OWNED = [...GARMENTS, ...ITEMS, ...FRAMES];
+const DRAWINGS = Object.values(table('SuitDrawingConf')).flatMap(({ suitId, unlock }): Thing[] => {
+  const sewn = Object.keys(table('MakeClothesConf')).filter(id => table('ClosetConf')[Number(id)]!.suitId === suitId);
+  const keys = [keyOf({ type: K.SUIT_DRAWING, id: suitId }), ...sewn.map(id => `${K.CLOTHES_DRAWING}:${id}`)];
+  return keys.map(key => ({ key, name: `${table('SuitConf')[suitId]!.name} ${key}`, from: said(unlock), use: [] }));
+});
+const OWNED = [...GARMENTS, ...ITEMS, ...FRAMES, ...DRAWINGS];
 const names = (things: readonly Thing[]) => things.map(({ name }) => name);
 
 // ---- the promises
