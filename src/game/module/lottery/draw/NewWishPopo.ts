@@ -1,5 +1,6 @@
 import { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { ClothesMakeConfHelp } from '#config/helpers/ClothesMakeConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import type { Award } from '#config/rows/award';
 import type { ClosetConf } from '#config/rows/closet';
@@ -36,7 +37,7 @@ export class NewWishPopo extends BaseUxComponent {
     this.skinName = 'NewWishPopoSkin';
     this.row = ClosetConfHelp.getClosetConf(prize.id);
     this.star = this.row?.quality ?? 0;
-    this.grpItem.visible = this.imgState.visible = false;
+    this.grpItem.visible = this.imgState.visible = this.grpUse.visible = false;
     // Round the icon, which lies above the middle: long things keep their upper ends.
     const disc = new Shape().circle(this.width / 2, this.height / 2 + this.imgIcon.verticalCenter, RADIUS);
     disc.includeInLayout = false;
@@ -60,8 +61,12 @@ export class NewWishPopo extends BaseUxComponent {
     Tween.get(grpBody, { override: true }).to({ scaleX: 1, scaleY: 1 }, COMES, Ease.backOut);
   }
 
+  /** Of what she has already it says what another one is good for. */
   setNew(isNew: boolean): void {
     this.imgState.visible = isNew;
+    const isMaterial = ClothesMakeConfHelp.getStuffClosetList(this.itemId).length > 0;
+    this.grpUse.visible = !isNew && (isMaterial || Boolean(this.row?.decomposable));
+    this.labUse.text = isMaterial ? '可做材料' : '可分解';
   }
 
   /** It bursts, and shows what it held. */

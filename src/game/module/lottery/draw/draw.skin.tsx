@@ -45,5 +45,9 @@ skin(
       <rect fill={color.alert} radius={20} {...FULL} />
       <label style="body" bold textColor={color.white} text="新" left={12} right={12} verticalCenter={-1} />
     </group>
+    <group id="grpUse" height={34} right={-12} top={8}>
+      <rect fill={color.mint[100]} radius={17} {...FULL} />
+      <label id="labUse" style="caption" bold textColor={color.mint[700]} left={12} right={12} verticalCenter={-1} />
+    </group>
   </skin>,
 );
