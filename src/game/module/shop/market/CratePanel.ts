@@ -6,6 +6,8 @@ import { TileLayout } from '#engine';
 
 /** The market above and the lift below the crates, and a crate. */
 const [AROUND, CRATE] = [660, 208];
+/** Between two rows of small crates, at most, and above the first at least. */
+const [GAP, ABOVE] = [40, 12];
 
 /** A page of the market: its crates come in when it is first shown, and change in place from then on. */
 export abstract class CratePanel extends BaseUxComponent {
@@ -22,13 +24,14 @@ export abstract class CratePanel extends BaseUxComponent {
     this.isFilled = true;
   }
 
-  /** Small crates share the height of tall screens. */
+  /** On tall screens small crates stand farther apart, and in the middle. */
   private spread(): void {
     const { layout } = this.part<CustomList>('list')!;
     if (!(layout instanceof TileLayout)) return;
     const rows = Math.ceil(this.crates.length / layout.requestedColumnCount);
-    const free = usableRect().height - AROUND - rows * CRATE;
-    layout.verticalGap = Math.max(0, free / (rows - 1));
+    const free = Math.max(0, usableRect().height - AROUND - rows * CRATE);
+    layout.verticalGap = Math.min(GAP, free / (rows - 1));
+    layout.paddingTop = ABOVE + (free - layout.verticalGap * (rows - 1)) / 2;
   }
 
   protected update(): void {
