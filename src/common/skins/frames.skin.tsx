@@ -5,7 +5,13 @@ skin(
   <skin>
     <image source="kit_json.tag" {...FULL} />
     <image source="kit_json.tag_ribbon" horizontalCenter={0} top={-62} />
-    <group horizontalCenter={0} top={66} layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}>
+    <group
+      id="grpTitle"
+      horizontalCenter={0}
+      top={66}
+      layout={{ type: 'horizontal', gap: 12, verticalAlign: 'middle' }}
+      visible={false}
+    >
       <image source="kit_json.line_title" />
       <image source="kit_json.sparkle" width={18} height={18} />
       <label id="labTitle" style="heading" />

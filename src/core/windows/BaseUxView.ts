@@ -269,7 +269,7 @@ export class BaseUxView extends Component implements IBaseListener {
   set title(text: string) {
     const label = this.frame?.labTitle;
     if (!label || label.text === text) return;
-    label.text = text;
+    this.frame!.title = text;
     // Measured at the full size, not at that of the title before.
     const scale = (this.frame?.titleSize ?? 30) / 30;
     label.size = 30 * scale;

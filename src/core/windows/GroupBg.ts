@@ -1,7 +1,10 @@
-import { Component, type Label } from '#engine';
+import { Component, type DisplayObject, type Label } from '#engine';
 import { registerClasses } from '../classes.ts';
 
-/** The standard frame of a popup: with it a window pops up, and its title is `labTitle` of the frame's skin. */
+/**
+ * The standard frame of a popup: with it a window pops up, and its title is `labTitle` of the frame's skin. What adorns
+ * the title stands in `grpTitle`, and shows with it.
+ */
 export class GroupBg extends Component {
   /** Of titles that are not too long. */
   titleSize = 30;
@@ -13,6 +16,8 @@ export class GroupBg extends Component {
   set title(text: string) {
     const label = this.part<Label>('labTitle');
     if (label) label.text = text;
+    const adorned = this.part<DisplayObject>('grpTitle');
+    if (adorned) adorned.visible = text !== '';
   }
 }
 
