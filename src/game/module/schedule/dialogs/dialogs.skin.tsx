@@ -20,7 +20,7 @@ const LevelLine = ({ top, width }: { top: number; width: number }) => (
 const STATES = ['normal', 'lock', 'recommend'];
 const Tile = () => (
   <>
-    <image id="imgSelected" source="kit_json.slot_on" left={-7} right={-7} top={-7} height={118} visible={false} />
+    <image id="imgSelected" source="kit_json.slot_on" left={-7} right={-7} top={-7} height={110} visible={false} />
     <rect fill={color.plum[200]} radius={14} width={144} height={104} />
     <image id="imgTrip" width={144} height={104} />
     <rect id="imgDim" fill={color.plum[900]} alpha={0.46} radius={14} width={144} height={104} />
@@ -53,7 +53,7 @@ skin(
   'ScheduleAddTipsViewSkin',
   <skin>
     <Popup height={970} width={672}>
-      <scroller left={28} right={28} top={124} height={326}>
+      <scroller left={26} right={18} top={124} height={314}>
         <list
           id="list"
           itemRenderer="ScheduleTripList1"
@@ -62,7 +62,7 @@ skin(
             requestedColumnCount: 4,
             horizontalGap: 10,
             verticalGap: 12,
-            paddingLeft: 10,
+            paddingLeft: 14,
             paddingTop: 12,
           }}
         />

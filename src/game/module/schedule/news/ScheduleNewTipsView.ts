@@ -5,7 +5,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { type Group, type Parts, Tween } from '#engine';
 
 const COLUMNS = 4;
-const [COLUMN, ROW] = [148, 160];
+const [COLUMN, ROW, GAP] = [160, 160, 16];
 const HIGHEST = 676;
 
 export interface ScheduleNewTipsView extends Parts<'ScheduleNewTipsViewSkin'> {}
@@ -22,7 +22,7 @@ export class ScheduleNewTipsView extends BaseUxView {
   override open(trips: readonly ScheduleTaskConf[]): void {
     super.open();
     this.trips = trips;
-    this.scroller.width = COLUMN * Math.min(trips.length, COLUMNS);
+    this.scroller.width = COLUMN * Math.min(trips.length, COLUMNS) - GAP;
     this.scroller.height = Math.min(ROW * Math.ceil(trips.length / COLUMNS), HIGHEST);
     App.SoundMgr.playUIGetAward();
     this.eff.play();

@@ -87,7 +87,7 @@ skin(
 skin(
   'ScheduleNewTipsViewSkin',
   <skin>
-    <Popup title="又有新站了" dismiss width={656}>
+    <Popup title="又有新站了" dismiss width={672}>
       <Clip id="eff" effectSource="eff_reward" playCount={1} horizontalCenter={0} top={-40} width={200} height={200} />
       <group horizontalCenter={0} top={140} layout={{ type: 'vertical', paddingBottom: 48 }}>
         <scroller id="scroller" width={592} height={160}>
@@ -97,7 +97,7 @@ skin(
             layout={{
               type: 'tile',
               requestedColumnCount: 4,
-              horizontalGap: 4,
+              horizontalGap: 16,
               verticalGap: 6,
             }}
           />
