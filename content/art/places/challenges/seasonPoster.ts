@@ -30,7 +30,7 @@ export function seasonPoster(suit: number, name: string, des: string, w = 560, h
         range(24, () => sparkle(next() * w, next() * 480, 4 + next() * 7, C.white, { opacity: 0.35 + next() * 0.6 })) +
         cloudBank(600, 5, 46, lin([C.white, ['#FFF6EC', 0.6], sky[2]]), 200, w) +
         standing(suit, w / 2, 636, 0.49, { mood: 'happy' }) +
-        cloudBank(640, 8, 30, lin([C.white, '#FFF9F1']), 180, w),
+        cloudBank(664, 8, 30, lin([C.white, '#FFF9F1']), 180, w),
     ) +
     ring(8, 8, w - 16, h - 16, 22, C.white, 3, { opacity: 0.8 }) +
     text(w / 2, 692, name, 'title', ink, { anchor: 'middle', size: 42 }) +

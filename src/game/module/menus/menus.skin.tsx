@@ -114,8 +114,8 @@ skin(
         <RoundBtn id="btnleft" glyph="back" left={12} top={696} />
         <RoundBtn id="btnRight" glyph="next" right={12} top={696} />
       </group>
-      <button id="btnBack" skinName="BackBtnSkin" left={8} top={16} />
-      <label style="title" textColor={color.white} text="玩 法" left={96} top={32} />
+      <button id="btnBack" skinName="BackBtnSkin" left={8} top={64} />
+      <label style="title" textColor={color.white} text="玩 法" left={96} top={78} />
     </Room>
   </skin>,
 );

@@ -70,7 +70,9 @@ skin(
         <group left={24} right={24} bottom={304} height={176}>
           <image source="kit_json.glass" {...FULL} />
           <label style="strong" textColor={color.mint[700]} text="联盟公告" left={28} top={18} />
-          <RoundBtn id="btnNotice" glyph="pen" left={134} top={-6} scaleX={0.9} scaleY={0.9} />
+          <group id="btnNotice" left={0} top={-8} width={220} height={80} touchEnabled>
+            <image source="kit_json.glyph_pen" width={30} height={30} left={142} top={27} />
+          </group>
           <label id="labPresident" style="caption" textColor={role.textSoft} right={28} top={24} />
           <label id="labNotice" style="body" lineSpacing={12} textColor={role.text} left={28} right={28} top={60} />
         </group>

@@ -14,11 +14,19 @@ interface OfferProps {
 const Offer = ({ number, name, line, top }: OfferProps) => (
   <group left={0} top={top} width={688} height={124}>
     <image source={`${A}book_tartan.png`} width={700} height={132} />
-    <image id={`imgLihe${number}`} source="commom_json.ui_lihe_nor" left={-6} top={6} touchEnabled />
+    <image
+      id={`imgLihe${number}`}
+      source="commom_json.ui_lihe_nor"
+      width={84}
+      height={84}
+      left={0}
+      top={16}
+      touchEnabled
+    />
     <label size={24} bold textColor={role.text} text={name} left={108} top={20} />
     <label size={19} textColor={role.textLong} text={line} left={108} top={49} />
     <label id={`labExp${number}`} size={18} bold textColor={color.gold[700]} left={108} top={73} />
-    <Btn id={`btnBuy${number}`} kind="reward" size="s" right={8} top={18} width={180} />
+    <Btn id={`btnBuy${number}`} kind="reward" size="s" right={6} top={18} width={168} />
   </group>
 );
 

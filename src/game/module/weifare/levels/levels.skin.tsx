@@ -116,7 +116,7 @@ skin(
         </group>
         <group id="grpRibbon" x={80} y={BROOCH + 118} width={560} height={130}>
           <image source={`${A}ribbon.png`} {...FULL} />
-          <group horizontalCenter={0} top={24} layout={{ type: 'horizontal', gap: 14 }}>
+          <group horizontalCenter={0} top={34} layout={{ type: 'horizontal', gap: 14 }}>
             <label id="labOld" style="title" size={42} textColor={color.white} />
             <label style="title" size={42} textColor={color.white} text="→" />
             <label id="labNew" style="title" size={42} textColor={color.white} />
