@@ -136,8 +136,8 @@ it('somebody new sews with the buttons that two days of trips have brought her',
     App.getCtrl('ScheduleCtrl').CScheduleFinishTask(0);
     game.pass(100);
   }
-  // The boutique has these for eighty hearts.
-  for (const [id] of Help.getMakeClothesConf(JACKET)!.costs) give(eItemType.CLOTHES, id, 1);
+  for (const [id] of Help.getMakeClothesConf(JACKET)!.costs) App.getCtrl('ShopCtrl').CShopClothesBuy(id, 1);
+  game.pass(100);
   App.getCtrl('ClothesMakeCtrl').CMakeClothesMake(JACKET);
   game.pass(100);
   expect(copies(JACKET)).toBe(1);
