@@ -1,4 +1,4 @@
-import { Button, DataGroup, type DisplayObject, Ev, Group, stage } from '#engine';
+import { Button, DataGroup, type DisplayObject, Ev, Group, Scroller, stage } from '#engine';
 
 /** What the player can tap now, from the bottom up. */
 export function inReach(): DisplayObject[] {
@@ -27,7 +27,9 @@ export function takers(object: DisplayObject): DisplayObject[] {
   if (!object.visible) return [];
   const isRow = object.parent instanceof DataGroup;
   const { clickSound } = object as { clickSound?: boolean };
-  const takes = isRow || object instanceof Button || object.hasListener(Ev.TAP) || clickSound;
+  // Some act as the finger comes down.
+  const listens = object.hasListener(Ev.TAP) || (object.hasListener(Ev.TOUCH_BEGIN) && !(object instanceof Scroller));
+  const takes = isRow || object instanceof Button || listens || clickSound;
   const below = object instanceof Group && object.touchChildren ? object.children.flatMap(takers) : [];
   return takes && object !== stage && !(object instanceof DataGroup) ? [object, ...below] : below;
 }
