@@ -32,7 +32,8 @@ skin(
       <component id="effYuan" class="MovieClipSetter" playOnAdd={false} autoRemove={false} {...FULL} />
     </group>
     <group id="grpNpc" {...SPEECH} touchEnabled={false} touchChildren={false}>
-      <group left={-80} top={0} width={560} height={420} clip={{ x: 0, y: 0, width: 560, height: 420 }}>
+      {/* Down to the white edge of the box, through which she would show. */}
+      <group left={-80} top={0} width={560} height={386} clip={{ x: 0, y: 0, width: 560, height: 386 }}>
         <image source="assets/ui/places/guide/adviser.png" />
       </group>
       <image source="kit_json.dialogue" left={0} right={0} bottom={0} height={180} />
