@@ -181,9 +181,11 @@ skin(
         </group>
       </group>
     </group>
-    <group id="grpSuit" left={30} top={400} height={40}>
-      <rect fill={color.plum[900]} alpha={0.72} radius={20} {...FULL} />
-      <label id="labSuit" size={22} bold textColor={GOLD} left={18} right={18} top={8} />
+    <group left={10} width={300} top={418} height={34}>
+      <group id="grpSuit" horizontalCenter={0} height={34}>
+        <rect fill={color.plum[900]} alpha={0.86} radius={17} {...FULL} />
+        <label id="labSuit" size={20} bold textColor={GOLD} left={18} right={18} verticalCenter={-1} />
+      </group>
     </group>
   </skin>,
 );
