@@ -67,7 +67,7 @@ skin(
         <image source="assets/ui/commom/panel_jlyl.png" {...FULL} />
         <group left={33} right={33} top={24} bottom={28} layout={{ type: 'vertical', gap: 18 }}>
           <group id="grpList" layout={{ type: 'vertical', gap: 12 }}>
-            <label style="strong" textColor={role.textLong} text="十级以前" />
+            <label style="strong" textColor={role.textLong} text="前十级" />
             <Rewards id="list" />
           </group>
           <label style="strong" textColor={role.textLong} text="一路到底" />
