@@ -1,3 +1,4 @@
+import { BeginnerLoginConfHelp } from '#config/helpers/BeginnerLoginConfHelp';
 import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import { eGuideOperation, eGuideStep, type NewGuideInfoConf } from '#config/rows/guide';
 import { App } from '#core/App';
@@ -196,7 +197,11 @@ export class GuideStepProcess {
       case eGuideStep.close:
         if (comInfo) App.ViewMgr.close(comInfo.view);
         else {
-          App.ViewMgr.closeAllView();
+          const closed = App.ViewMgr.closeAllView();
+          // The first morning's box lies there again when she has been shown round.
+          if (closed.some(({ key }) => key === ViewConf.BeginnerLoginView.key)) {
+            App.getModel('BeginnerLoginModel').isOpen = BeginnerLoginConfHelp.getLoginRed();
+          }
           // Windows that are closed so don't bring back what they have hidden.
           App.getModel('ClosetModel').hideMenu(false);
         }

@@ -93,6 +93,14 @@ test('a newcomer is led out of the door, into her shop and back, and never again
   expect(begin()).toBe(false);
 });
 
+test('the first morning’s box, which the guide puts away, is there again after it', async () => {
+  App.ViewMgr.open(App.ViewConf.BeginnerLoginView);
+  game.pass(600);
+  begin();
+  await follow();
+  expect(game.window('BeginnerLoginView')?.isShow()).toBe(true);
+});
+
 /** Nothing that she was to be shown was missing. */
 const missed = () =>
   vi
