@@ -135,7 +135,10 @@ describe('free supplies', () => {
   const GOLD = 1;
   const offer = () => {
     // It waits for the popups of what has come before.
-    App.ViewMgr.clear();
+    do {
+      App.ViewMgr.clear();
+      game.pass(600);
+    } while (App.RewardPopupViewCtrl.isShowing);
     App.spShopExchange(GOLD, true);
     game.pass(600);
     return game.window<ShopBJXPView>('ShopBJXPView');
