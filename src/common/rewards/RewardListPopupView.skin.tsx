@@ -23,6 +23,9 @@ skin(
               verticalGap: 0,
               columnWidth: 120,
               rowHeight: 172,
+              // Long names are as wide as their column.
+              paddingLeft: 8,
+              paddingRight: 8,
             }}
           />
         </scroller>
