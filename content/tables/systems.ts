@@ -43,7 +43,8 @@ const UNLOCKS: Record<
   [S.DAY_TASK]: row(0, section(5)),
   [S.ACHIEVE]: row(0, section(5)),
   [S.CUSTOMER]: row(BUTTON, section(6)),
-  [S.FETTER]: row(BUTTON, section(9)),
+  // Her first friend introduces himself.
+  [S.FETTER]: row(0, section(9)),
   [S.CLOTHES]: row(0, day(1)),
   [S.TUJIAN]: row(0, section(6)),
   [S.CLOTHES_SHOP]: row(0, section(6)),
