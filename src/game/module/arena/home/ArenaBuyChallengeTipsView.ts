@@ -3,6 +3,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
+import { isResting, letRest } from '#core/stage/resting';
 import { formatLang } from '#core/texts/StringUtils';
 import { openDiamonds } from '#core/utils/diamonds';
 import { BaseUxView } from '#core/windows/BaseUxView';
@@ -72,9 +73,12 @@ export class ArenaBuyChallengeTipsView extends BaseUxView {
   }
 
   private buy(): void {
+    if (isResting(this.btnBuy)) return;
     const { count } = ArenaConfHelp.getArenaCommConf().buyChallengeCountCost;
     if (count > (App.getModel('RoleModel').attrValue(AttrEnum.diamond) ?? 0)) {
-      openDiamonds(count, new CallFunc(this.closeSelf, this));
-    } else App.getCtrl('ArenaCtrl').CBuyChallengeCount();
+      return openDiamonds(count, new CallFunc(this.closeSelf, this));
+    }
+    App.getCtrl('ArenaCtrl').CBuyChallengeCount();
+    letRest(this.btnBuy);
   }
 }

@@ -1,6 +1,7 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { GuildWelfareConf } from '#config/rows/guild';
 import { App } from '#core/App';
+import { isResting, letRest } from '#core/stage/resting';
 import { StringUtils } from '#core/texts/StringUtils';
 import type { Parts } from '#engine';
 
@@ -19,8 +20,14 @@ export class GuildBuyList extends BaseItemRender<GuildWelfareConf> {
   }
 
   override initData(): void {
-    this.addTouchEvent(this.btnBuy, () => App.getCtrl('GuildCtrl').CGuildBuyGift(this._data!.type));
+    this.addTouchEvent(this.btnBuy, this.buy);
     this.addTouchEvent(this.grpGift, () => App.ViewMgr.open(App.ViewConf.CommRewardTips, [this._data!.awards]));
+  }
+
+  private buy(): void {
+    if (isResting(this.btnBuy)) return;
+    App.getCtrl('GuildCtrl').CGuildBuyGift(this._data!.type);
+    letRest(this.btnBuy);
   }
 
   protected override dataChanged(): void {
