@@ -38,7 +38,7 @@ const ofShop = ([id, [light, deep]]: [string, [string, string]]): [string, () =>
   [`wall_${id}.jpg`, () => drawing(48, 48, at(0, -400, wall(48, 848, light)))],
   [`valance_${id}.png`, () => drawing(48, 48, valance(48, SHOPS[SITES[Number(id)]!.shop].cloth))],
   [`awning_${id}.png`, () => drawing(60, 130, head(SHOPS[SITES[Number(id)]!.shop].cloth, deep, 60))],
-  [`shops/sales_${id}.jpg`, () => drawing(720, 520, salesWindow(720, 520, deep))],
+  [`shops/sales_${id}.jpg`, () => drawing(960, 520, at(120, 0, salesWindow(720, 520, deep, 120)))],
   [`shops/window_${id}.jpg`, () => drawing(720, 240, showWindow(720, 240, deep, { rail: 44 }))],
 ];
 

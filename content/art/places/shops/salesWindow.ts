@@ -2,8 +2,12 @@ import { at, C, circle, clip, glow, lin, line, mix, oval, path, range, rect, rin
 import { fade } from '../fade.ts';
 import { spot } from './showcase.ts';
 
-/** The show window from near, on a golden evening: its room is lit, the shop's colour frames it. */
-export function salesWindow(w: number, h: number, frame: string): string {
+/**
+ * The show window from near, on a golden evening: its room is lit, the shop's colour frames it, and goes on by `side` at
+ * the left and the right.
+ */
+export function salesWindow(w: number, h: number, frame: string, side: number): string {
+  const wide = w + 2 * side;
   const [x0, y0, x1, y1] = [26, 40, w - 26, h - 46];
   const inner = rect(x0, y0, x1 - x0, y1 - y0, 14, '#000');
   const floor = y1 - 120;
@@ -46,14 +50,14 @@ export function salesWindow(w: number, h: number, frame: string): string {
     [150, w / 2, w - 150].map(x => spot(x, y0 + 6, y1 - 30, { spread: 104, tone: '#FFFBE6', alpha: 0.8 })).join('') +
     fairy;
   return (
-    rect(0, 0, w, h, 0, lin([mix(frame, C.white, 0.1), frame, deep])) +
+    rect(-side, 0, wide, h, 0, lin([mix(frame, C.white, 0.1), frame, deep])) +
     rect(x0 - 10, y0 - 10, x1 - x0 + 20, y1 - y0 + 20, 20, C.white) +
     clip(inner, room) +
     ring(x0 - 3, y0 - 3, x1 - x0 + 6, y1 - y0 + 6, 16, C.gold[400], 2) +
     // the ledge, with a hedge of flowers
-    rect(0, h - 34, w, 12, 4, C.white) +
-    rect(0, h - 22, w, 22, 0, deep) +
-    fade(0, h - 22, w, 10, C.plum[900], [0.25, 0])
+    rect(-side, h - 34, wide, 12, 4, C.white) +
+    rect(-side, h - 22, wide, 22, 0, deep) +
+    fade(-side, h - 22, wide, 10, C.plum[900], [0.25, 0])
   );
 }
 /** Flowers along the lower edge of the window, before the goods. */

@@ -20,7 +20,7 @@ skin(
     <group {...FULL} touchEnabled>
       <image id="imgWall" fillMode="repeat" {...FULL} top={-size.stage.notch} bottom={-size.stage.notch} />
       <group width={720} horizontalCenter={0} top={0} bottom={0}>
-        <image id="imgWindow" top={92} />
+        <image id="imgWindow" horizontalCenter={0} top={92} />
         {ORDER.map(n => {
           const [x, y, scale] = PLACES[n - 1]!;
           return (
