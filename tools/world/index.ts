@@ -1,13 +1,13 @@
 import { fork } from 'node:child_process';
 import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
-import { join } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { writeAtomically } from './cache.ts';
 import { stateOf } from './changes.ts';
 import { filesIn } from './sources.ts';
-import { OF_SKINS, STEP_NAMES, type Step } from './steps/names.ts';
+import { DATA, DRAWN, OF_SKINS, STEP_NAMES, type Step } from './steps/names.ts';
 
 export interface WorldOptions {
   /** The folder that the client loads from; default .build/world. */
@@ -36,13 +36,19 @@ export async function buildWorld(options: WorldOptions = {}): Promise<WorldRepor
   await mkdir(out, { recursive: true });
   return locked(join(out, '.lock'), async () => {
     const file = join(out, '.stamp.json');
-    const before: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{"steps":[]}'));
-    const skins = await stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT);
-    const world = await stateOf([...(await filesIn(content)), ...(await filesIn(join(ROOT, 'tools/world')))], ROOT);
-    const done = STEP_NAMES.filter(
-      step =>
-        before.steps.includes(step) && before.world === world && (before.skins === skins || !OF_SKINS.includes(step)),
-    );
+    const before: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
+    const sources = [...(await filesIn(content, isSource)), ...(await filesIn(join(ROOT, 'tools/world'), isSource))];
+    const isData = (path: string) => DATA.includes(relative(content, path).split(sep)[0]!);
+    const [world, drawn, skins] = await Promise.all([
+      stateOf(sources, ROOT),
+      stateOf(
+        sources.filter(path => !isData(path)),
+        ROOT,
+      ),
+      stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT),
+    ]);
+    const stateFor = (step: Step) => `${DRAWN.includes(step) ? drawn : world} ${OF_SKINS.includes(step) ? skins : ''}`;
+    const done = STEP_NAMES.filter(step => before[step] === stateFor(step));
     const steps = (options.only ?? STEP_NAMES).filter(step => !done.includes(step));
     if (!steps.length) return { built: false, problems: [] };
 
@@ -53,18 +59,18 @@ export async function buildWorld(options: WorldOptions = {}): Promise<WorldRepor
       done.length + steps.length === STEP_NAMES.length,
       options.announce,
     );
-    const stamp: Stamp = { world, skins, steps: problems.length ? done : [...done, ...steps] };
+    const whole = problems.length ? done : [...done, ...steps];
+    const stamp: Stamp = Object.fromEntries(whole.map(step => [step, stateFor(step)]));
     await writeAtomically(file, JSON.stringify(stamp));
     return { built: true, problems };
   });
 }
 
-/** Which steps ran without a fault, and on what. */
-interface Stamp {
-  world?: string;
-  skins?: string;
-  steps: Step[];
-}
+/** Tests know the whole game, and change nothing in its world. */
+const isSource = (name: string) => !name.endsWith('.test.ts');
+
+/** The steps that ran without a fault, with the state of what they were made from. */
+type Stamp = Partial<Record<Step, string>>;
 
 /** In a process of its own, since a module once imported stays as it was; with a thread a core to pack pictures. */
 function compileApart(...task: Parameters<typeof import('./compile.ts').compile>): Promise<string[]> {

@@ -20,3 +20,7 @@ export type Step = (typeof STEP_NAMES)[number];
  * first windows show and the rest.
  */
 export const OF_SKINS: readonly Step[] = ['skins', 'sheets', 'fonts'];
+
+/** These don't change with the folders of mere data, unless a drawing imports a table. */
+export const DRAWN: readonly Step[] = ['sheets', 'pictures', 'clips', 'skeletons', 'sounds', 'videos'];
+export const DATA = ['tables', 'texts'];
