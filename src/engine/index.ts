@@ -15,7 +15,7 @@ export { HorizontalLayout, VerticalLayout } from './layout/LineLayout.ts';
 export type { HorizontalAlign, VerticalAlign } from './layout/spacing.ts';
 export { TileLayout } from './layout/TileLayout.ts';
 export { Collection, type ItemSource, type ItemsChange, ItemsEvent } from './list/Collection.ts';
-export { DataGroup, type Row, type RowClass } from './list/DataGroup.ts';
+export { DataGroup, type Row, type RowClass, type RowName } from './list/DataGroup.ts';
 export { ItemRender } from './list/ItemRender.ts';
 export { ItemTap, List } from './list/List.ts';
 export { Scroller, type ScrollPolicy } from './list/Scroller.ts';

@@ -2,12 +2,13 @@ import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { sourceFiles } from './collect.ts';
 
-const CLASS = /^export (?:default )?(abstract )?class (\w+)\s*(<(?:[^<>]|<[^<>]*>)*>)?\s*extends\s+(\w+)/gm;
+const CLASS = /^(export )?(?:default )?(abstract )?class (\w+)\s*(<(?:[^<>]|<[^<>]*>)*>)?\s*extends\s+(\w+)/gm;
 
 interface Found {
   file: string;
   base: string;
-  abstract: boolean;
+  /** Skins can name it; others are bases alone. */
+  isWhole: boolean;
   generic: boolean;
 }
 
@@ -16,13 +17,15 @@ export function componentClasses(root: string): Map<string, string> {
   const classes = new Map<string, Found>();
   for (const file of sourceFiles(root)) {
     if (/\.(test|skin)\.tsx?$/.test(file)) continue;
-    for (const [, abstract, name, generic, base] of readFileSync(join(root, file), 'utf8').matchAll(CLASS)) {
-      classes.set(name!, { file, base: base!, abstract: Boolean(abstract), generic: Boolean(generic) });
+    for (const [, exported, abstract, name, generic, base] of readFileSync(join(root, file), 'utf8').matchAll(CLASS)) {
+      // Two files may each have one of their own by that name.
+      if (exported || !classes.has(name!))
+        classes.set(name!, { file, base: base!, isWhole: Boolean(exported && !abstract), generic: Boolean(generic) });
     }
   }
   const types = new Map<string, string>();
-  for (const [name, { file, abstract, generic }] of classes) {
-    if (abstract || file.startsWith('src/engine/') || !descends(name, classes)) continue;
+  for (const [name, { file, isWhole, generic }] of classes) {
+    if (!isWhole || file.startsWith('src/engine/') || !descends(name, classes)) continue;
     const module = `import('../../${file}')`;
     types.set(name, generic ? `InstanceType<typeof ${module}.${name}>` : `${module}.${name}`);
   }

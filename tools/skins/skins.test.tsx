@@ -37,7 +37,8 @@ test('component classes are found through their bases, with types that can be wr
     'src/engine/display.ts': 'export class DisplayObject {}\nexport class Component extends DisplayObject {}',
     'src/common/rows.ts': `export abstract class Row<T extends object = object> extends Component {}
       export class Model extends BaseModel {}`.replace(/^ +/gm, ''),
-    'src/game/MailRow.ts': 'export class MailRow extends Row<Mail> {}',
+    'src/game/MailRow.ts': 'class Letter extends Row<Mail> {}\nexport class MailRow extends Letter {}',
+    'src/game/Other.ts': 'class MailRow extends Nothing {}',
     'src/game/Pair.ts': 'export class Pair<A, B extends List<A>> extends MailRow implements Two {}',
   });
   expect(Object.fromEntries(componentClasses(root))).toEqual({

@@ -4,7 +4,7 @@ import { Group } from '../display/Group.ts';
 import { VerticalLayout } from '../layout/LineLayout.ts';
 import { RowSizes } from '../layout/RowSizes.ts';
 import { placesRows, type RowHost, type RowLayout } from '../layout/rows.ts';
-import { classByName, registerElement } from '../skin/elements.ts';
+import { type Classes, classByName, registerElement } from '../skin/elements.ts';
 import { Collection, type ItemSource, type ItemsEvent } from './Collection.ts';
 import { ItemRender } from './ItemRender.ts';
 import { RowStock } from './RowStock.ts';
@@ -19,11 +19,13 @@ export interface Row extends DisplayObject {
   skinName?: string;
 }
 export type RowClass = new () => Row;
+/** Rows of the game are named, as their classes come later. */
+export type RowName = keyof Classes;
 
 /** Shows a row for every item of a collection; in a scroller only for those in view, which it uses again and again. */
 export class DataGroup extends Group implements RowHost {
   private _collection: ItemSource | null = null;
-  private _itemRenderer: RowClass | string = ItemRender;
+  private _itemRenderer: RowClass | RowName = ItemRender;
   private _itemRendererSkinName = '';
   private _virtual = true;
   private _firstOnTop = false;
@@ -35,7 +37,7 @@ export class DataGroup extends Group implements RowHost {
   private typical: { width: number; height: number } | null = null;
 
   /** Chooses a row class, or its name, for each item; `itemRenderer` stands in where it gives none. */
-  itemRendererFunction: ((item: unknown, index: number) => RowClass | string | undefined) | null = null;
+  itemRendererFunction: ((item: unknown, index: number) => RowClass | RowName | undefined) | null = null;
 
   constructor() {
     super();
@@ -63,10 +65,10 @@ export class DataGroup extends Group implements RowHost {
   }
 
   /** The rows' class, or the name under which it is registered. */
-  get itemRenderer(): RowClass | string {
+  get itemRenderer(): RowClass | RowName {
     return this._itemRenderer;
   }
-  set itemRenderer(value: RowClass | string) {
+  set itemRenderer(value: RowClass | RowName) {
     if (this._itemRenderer === value) return;
     this._itemRenderer = value;
     this.dropRows();

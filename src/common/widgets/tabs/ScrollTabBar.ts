@@ -9,6 +9,7 @@ import {
   type ItemSource,
   type Row,
   type RowClass,
+  type RowName,
   Scroller,
   TabBar,
 } from '#engine';
@@ -82,7 +83,7 @@ export class ScrollTabBar extends Scroller {
     this.tabs.itemRendererSkinName = value;
   }
 
-  set itemRenderer(value: RowClass | string) {
+  set itemRenderer(value: RowClass | RowName) {
     this.tabs.itemRenderer = value;
   }
 

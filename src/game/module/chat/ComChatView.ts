@@ -4,7 +4,7 @@ import type { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import { Ev, type Parts, Tween } from '#engine';
+import { Ev, type Parts, type RowName, Tween } from '#engine';
 import type { ChatListItem } from './ChatModel.ts';
 
 /** So near to its end the list counts as read, and follows what is said. */
@@ -14,7 +14,7 @@ const FOLLOW = 160;
 /** What is talked about in the panel, and with whom. */
 export interface Talk {
   channel: eChat;
-  row: string;
+  row: RowName;
   rowHeight: (item: ChatListItem) => number;
   /** Of a conversation between two. */
   peer?: number;

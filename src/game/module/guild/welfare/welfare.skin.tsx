@@ -1,3 +1,4 @@
+import type { RowName } from '#engine';
 import { type Children, color, FULL, role, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { ScrollList, Tabs } from '#skins/panels';
@@ -37,7 +38,7 @@ const Gift = () => (
   </group>
 );
 
-const Rows = ({ row, bottom, children }: { row: string; bottom: number; children?: Children }) => (
+const Rows = ({ row, bottom, children }: { row: RowName; bottom: number; children?: Children }) => (
   <skin {...WHOLE}>
     <ScrollList id="list" itemRenderer={row} left={-4} right={-4} top={8} bottom={bottom} />
     {children}

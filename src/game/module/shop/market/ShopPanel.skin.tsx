@@ -1,3 +1,4 @@
+import type { RowName } from '#engine';
 import { color, FULL, role, skin } from '#engine/skin';
 import { Btn, type ButtonKind } from '#skins/buttons';
 import { BEYOND } from '#skins/rooms';
@@ -64,7 +65,7 @@ skin(
 const CRATES = { type: 'tile', requestedColumnCount: 2, horizontalGap: 16, paddingLeft: 16, paddingTop: 12 } as const;
 const WIDE_CRATES = { type: 'vertical', gap: 0, paddingLeft: 16, paddingTop: 12, paddingBottom: 8 } as const;
 
-const Crates = ({ row, layout }: { row: string; layout: typeof CRATES | typeof WIDE_CRATES }) => (
+const Crates = ({ row, layout }: { row: RowName; layout: typeof CRATES | typeof WIDE_CRATES }) => (
   <skin>
     <scroller id="scroller" {...FULL}>
       <component id="list" class="CustomList" itemRenderer={row} layout={layout} />
