@@ -1,5 +1,7 @@
 import { App } from './core/App.ts';
 import { type Class, registerClasses } from './core/classes.ts';
+import { BaseController } from './core/ctrl/BaseController.ts';
+import { ctrlKeys } from './core/ctrl/ctrlKeys.ts';
 
 import './core/windows/GroupBg.ts';
 
@@ -15,5 +17,10 @@ export function assemble(services: Iterable<ServicesModule>, features: Iterable<
 }
 
 export function addFeatures(features: Iterable<FeatureModule>): void {
-  for (const { default: classes } of features) if (classes) registerClasses(classes);
+  for (const { default: classes = {} } of features) {
+    registerClasses(classes);
+    for (const [name, { prototype }] of Object.entries(classes))
+      if (prototype instanceof BaseController && !ctrlKeys.includes(name))
+        throw new Error(`${name} is never created: it is missing in core/ctrl/ctrlKeys.ts`);
+  }
 }

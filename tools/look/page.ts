@@ -91,11 +91,17 @@ let shown: DisplayObject | null = null;
 /** What a tool shows beside the interface: a scene, or a skin alone. */
 function make({ name, state, args = [] }: Wish, page: Scenes[string] | undefined): DisplayObject {
   if (typeof page === 'function') return page(...(args as never[]));
-  if (!page && !hasSkin(name)) throw new Error('There is no window, scene or skin of that name');
+  if (!page && !hasSkin(name)) throw new Error(whyMissing(name));
   const component = page ? wear(page) : Object.assign(new Component(), { skinName: name });
   if (state && !component.hasState(state)) throw new Error(`The skin has no state "${state}"`);
   if (state) component.currentState = state;
   return component;
+}
+
+function whyMissing(name: string): string {
+  if (!getClass(name)) return 'There is no window, scene or skin of that name';
+  const alone = hasSkin(`${name}Skin`) ? `; ${name}Skin shows its layout` : '';
+  return `${name} is a part of a window, or missing in common/ViewConf.ts${alone}`;
 }
 
 const look = {

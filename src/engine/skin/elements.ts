@@ -45,7 +45,7 @@ export function setClassFinder(find: (name: string) => New<object> | undefined):
 /** A class of the game by its registered name: rows and pages are named in skins too. */
 export function classByName<T extends object>(name: string): New<T> {
   const cls = findClass(name);
-  if (!cls) throw new Error(`No class is registered as "${name}"`);
+  if (!cls) throw new Error(`No class is registered as "${name}": a feature exports its rows and pages in windows.ts`);
   return cls as New<T>;
 }
 
