@@ -22,7 +22,7 @@ if (shift) shiftClock(shift);
 /** Any changed skin may ask for new fonts, which take long: those of an earlier build will do. */
 const fonts = existsSync(join(projectRoot, '.build/world/font/title.ttf')) ? [] : (['fonts'] as const);
 
-const [script, browser, player, { problems }] = await Promise.all([
+const [{ script, inSources }, browser, player, { problems }] = await Promise.all([
   bundleClient(),
   launchBrowser(),
   startPlayer(start).catch(error => console.error(`Nobody plays: ${error}`)),
@@ -52,7 +52,8 @@ for (const name of wanted) {
   const shot = await take(page, { name, state, args });
   shots.push(shot);
   if (shot.path && !all) console.log(shot.path);
-  for (const problem of shot.problems) console.error(problem.startsWith(name) ? problem : `${name}: ${problem}`);
+  for (const problem of shot.problems)
+    console.error(inSources(problem.startsWith(name) ? problem : `${name}: ${problem}`));
   if (shot.problems.length) process.exitCode = 1;
 }
 if (all) for (const path of await contactSheets(shots)) console.log(path);

@@ -1,5 +1,6 @@
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
+import { SourceMap, type SourceMapPayload } from 'node:module';
 import type { AddressInfo } from 'node:net';
 import { extname, join } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
@@ -11,8 +12,14 @@ const PAGE = `<!doctype html><meta charset="utf-8" />
 <style>html, body, #game { margin: 0; width: 100%; height: 100%; overflow: hidden }</style>
 <div id="game"></div><script type="module" src="/client.js"></script>`;
 
+interface Client {
+  script: string;
+  /** A message of the page's with the lines of the sources, in place of those of the script. */
+  inSources(message: string): string;
+}
+
 /** The client and all skins as one script: a second, where hundreds of files would take the browser many. */
-export async function bundleClient(): Promise<string> {
+export async function bundleClient(): Promise<Client> {
   const result = await build({
     root: projectRoot,
     configFile: false,
@@ -23,6 +30,7 @@ export async function bundleClient(): Promise<string> {
     build: {
       write: false,
       minify: false,
+      sourcemap: 'hidden',
       target: 'esnext',
       rolldownOptions: {
         input: join(projectRoot, 'tools/look/page.ts'),
@@ -32,8 +40,13 @@ export async function bundleClient(): Promise<string> {
     },
     plugins: [unfinished],
   });
-  const { output } = result as Rolldown.RolldownOutput;
-  return output[0].code;
+  const [{ code, map }] = (result as Rolldown.RolldownOutput).output;
+  const places = new SourceMap(map as unknown as SourceMapPayload);
+  const placeOf = (script: string, line: string, column: string) => {
+    const origin = places.findOrigin(Number(line), Number(column));
+    return 'fileName' in origin ? `${origin.fileName.replace(/^(\.\.\/)+/, '')}:${origin.lineNumber}` : script;
+  };
+  return { script: code, inSources: text => text.replace(/http:\S*?\/client\.js:(\d+):(\d+)/g, placeOf) };
 }
 
 /** Others are at work: what they have not written yet fails when it is used, not before. */
