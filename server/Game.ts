@@ -52,7 +52,9 @@ export class Game {
   answer(player: Player, entry: RequestEntry, body: object, serial: number): object | undefined {
     this.beginDay(player);
     const reply = once(player, entry, serial, () => {
-      const replies = (this.answers.get(entry.id) ?? []).map(answer => answer.handle(player, body));
+      const answers = this.answers.get(entry.id) ?? [];
+      if (!answers.length) console.warn(`No feature answers ${entry.request.typeName}`);
+      const replies = answers.map(answer => answer.handle(player, body));
       return replies.find(one => one !== undefined);
     });
     this.save(player);

@@ -101,10 +101,16 @@ function chanceOutfit(seed: number): Garment[] {
   });
 }
 
+/** Those with these numbers. */
+function chosen<T extends { id: number }>(all: readonly T[], ids: readonly string[]): T[] {
+  const unknown = ids.filter(id => !all.some(one => String(one.id) === id));
+  if (unknown.length) throw new Error(`Nothing has the number ${unknown.join(', ')}`);
+  return all.filter(({ id }) => ids.includes(String(id)));
+}
+
 const COMMANDS: Record<string, (args: string[]) => Promise<void>> = {
   suits: async ids => {
-    const chosen = SUITS.filter(suit => !ids.length || ids.includes(String(suit.id)));
-    const cells = chosen.map(({ id, name }) => ({
+    const cells = (ids.length ? chosen(SUITS, ids) : SUITS).map(({ id, name }) => ({
       title: `${id} ${name}`,
       drawing: picture(GARMENTS.filter(g => g.suit === id)),
     }));
@@ -158,8 +164,7 @@ const COMMANDS: Record<string, (args: string[]) => Promise<void>> = {
     );
   },
   wear: async ids => {
-    const worn = GARMENTS.filter(g => ids.includes(String(g.id)));
-    await sheet('wear', [{ title: ids.join(' '), drawing: picture(worn) }], {
+    await sheet('wear', [{ title: ids.join(' '), drawing: picture(chosen(GARMENTS, ids)) }], {
       ...FIGURE,
       width: 720,
       height: 1280,
