@@ -30,7 +30,10 @@ import * as tower from './gen/tower.ts';
 import * as welfare from './gen/welfare.ts';
 import { type ProtoMapEntry, push, request } from './ProtoMapEntry.ts';
 
-/** Every message that travels over the game socket. The id stands in the frames and never changes. */
+/**
+ * Every message that travels over the game socket. The id stands in the frames and never changes. A new message takes the
+ * one after the highest.
+ */
 export const ProtoMap = {
   achieveGoldProcessSwitch: request(62, achieve.GoldProcessSwitch),
   achieveGetAward: request(63, achieve.CGetAward),
@@ -348,6 +351,7 @@ export const ProtoMap = {
 /** The same entries by their ids. */
 export const protosById: readonly (ProtoMapEntry | undefined)[] = Object.values(ProtoMap).reduce<ProtoMapEntry[]>(
   (byId, entry) => {
+    if (byId[entry.id]) throw new Error(`Two messages have the id ${entry.id}`);
     byId[entry.id] = entry;
     return byId;
   },
