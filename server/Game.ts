@@ -5,7 +5,7 @@ import type { ProtoMapEntry, PushEntry, RequestEntry } from '#proto/ProtoMapEntr
 import type { Answer, Feature, Start, WorldState } from './feature.ts';
 import { nameError, plainName } from './names.ts';
 import { deliver, letterbox } from './net/keptPushes.ts';
-import { beginLine, heardFrom, noteKinds, once } from './net/repeats.ts';
+import { noteKinds, once } from './net/repeats.ts';
 import { type Link, Player } from './Player.ts';
 import type { PlayerFile, Store } from './Store.ts';
 import { DAY, dayOf, seconds } from './time.ts';
@@ -120,10 +120,10 @@ export class Game {
   }
 
   /** The newest connection plays; an older one of the same player ends. */
-  enter(file: PlayerFile, link: Link): Player {
+  enter(file: PlayerFile, link: Link, login = 0): Player {
     this.online.get(file.actorId)?.link.close(CAME_ELSEWHERE);
     this.complete(file, startOf(file));
-    const player = new Player(file, link, this);
+    const player = new Player(file, link, this, login);
     this.online.set(file.actorId, player);
     return player;
   }
@@ -211,7 +211,6 @@ export class Visitor {
 
   /** Gives the reply, or nothing where the request has none or may not be answered. */
   receive(entry: RequestEntry, body: object, serial: number): object | undefined {
-    if (this.player) heardFrom(this.player, serial);
     if (entry.id === ProtoMap.actorBeatTime.id) {
       if (this.player) this.game.beat(this.player);
       return { sendTime: seconds() };
@@ -281,8 +280,7 @@ export class Visitor {
   private enterGame(account: string, { actorId }: { actorId: number }): object {
     const file = this.game.store.byId(actorId);
     if (file?.account !== account) return { ret: 1 };
-    this.player = this.game.enter(file, this.link);
-    beginLine(this.player, this.login);
+    this.player = this.game.enter(file, this.link, this.login);
     return { ret: 0 };
   }
 }

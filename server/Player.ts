@@ -18,10 +18,8 @@ export class Player {
   afterReply: (() => void)[] = [];
   /** Hears what she is told. */
   overhear: ((entry: PushEntry, body: object) => void) | null = null;
-  /** The page with which she came was hers before, and still shows what it did. */
-  isBack = false;
-  /** She has played on another one meanwhile. */
-  wasElsewhere = false;
+  /** Counts the lines on which she has asked for something. 0 until she does on this one. */
+  line = 0;
   /** The kinds of pushes that have told her all there was as she came. */
   readonly knows = new Set<number>();
 
@@ -30,7 +28,14 @@ export class Player {
     readonly link: Link,
     /** The world, with all other players. */
     readonly game: Game,
+    /** The number with which she logged in. Her page numbers all that it asks, as long as it is open. */
+    readonly login = 0,
   ) {}
+
+  /** Her page has asked for something on a line before, and may still show what came of it. */
+  get isBack(): boolean {
+    return this.file.done?.some(({ serial }) => serial < this.login) ?? false;
+  }
 
   get actorId(): number {
     return this.file.actorId;

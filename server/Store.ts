@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import type { PlayerState, WorldState } from './feature.ts';
 import { plainName } from './names.ts';
 import type { KeptPush } from './net/keptPushes.ts';
-import type { Page } from './net/repeats.ts';
+import type { Done } from './net/repeats.ts';
 
 export interface PlayerFile {
   account: string;
@@ -15,9 +15,10 @@ export interface PlayerFile {
   day?: number;
   state: Partial<PlayerState>;
   letters?: KeptPush[];
-  pages?: Page[];
-  /** In older files: the only page. */
-  asked?: Omit<Page, 'heard'>;
+  /** What she has asked for last. */
+  done?: Done[];
+  /** The same in older files, by the requests' numbers. */
+  asked?: { told: Record<number, Pick<Done, 'pushes' | 'reply'>> };
 }
 
 /** Players of flesh and blood have greater ids. */

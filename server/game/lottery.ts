@@ -43,7 +43,7 @@ built.add(SystemInfo.WISH);
 /** How long a page that has found back may go on showing what it showed, in seconds. */
 const PATIENCE = 60;
 
-/** Who has come back on such a page, since when, and how many of her wishes hadn't been seen then. */
+/** When she came, and how many of her wishes had not been seen then. */
 const shows = new WeakMap<Player, { since: number; unseen: number }>();
 
 /** The pools as each player has been told. */
@@ -59,10 +59,9 @@ export default feature({
   enter(player) {
     tellPools(player);
     tellCounts(player);
-    const unseen = player.state('lottery').waiting.length;
-    // Her page tells them, unless it has been closed or started again.
-    if (player.isBack) shows.set(player, { since: seconds(), unseen });
-    else tellUnseen(player, unseen);
+    shows.set(player, { since: seconds(), unseen: player.state('lottery').waiting.length });
+    // Her page may still tell them, unless it has just been opened.
+    if (!player.isBack) tellUnseen(player);
   },
 
   newDay(player) {
@@ -71,11 +70,8 @@ export default feature({
   },
 
   beat(player) {
-    const show = shows.get(player);
-    if (show && seconds() - show.since >= PATIENCE) {
-      shows.delete(player);
-      tellUnseen(player, show.unseen);
-    }
+    const { since = 0 } = shows.get(player) ?? {};
+    if (seconds() - since >= PATIENCE) tellUnseen(player);
     // A new week may have begun.
     if (told.get(player) === runningPools().join()) return;
     tellPools(player);
@@ -126,14 +122,18 @@ function wishForNothing(player: Player, pool: number): void {
 }
 
 function wish(player: Player, pool: number, times: number): void {
+  // She is back at the pool, and no older show goes on: she may have logged in again on the same page.
+  tellUnseen(player);
   const awards = Array.from({ length: times }, () => drawFrom(table('WishPoolConf')[pool]!));
   player.state('lottery').waiting.push(awards);
   player.push(ProtoMap.lotterySDo, { type: WISH, awards });
 }
 
-/** No show tells her of the oldest ones any more: the award window does. */
-function tellUnseen(player: Player, wishes: number): void {
-  const awards = player.state('lottery').waiting.splice(0, Math.max(0, wishes)).flat();
+/** What no show has told her since she came, the award window tells. */
+function tellUnseen(player: Player): void {
+  const { unseen = 0 } = shows.get(player) ?? {};
+  shows.delete(player);
+  const awards = player.state('lottery').waiting.splice(0, Math.max(0, unseen)).flat();
   if (!awards.length) return;
   award(player, awards);
   count(player, awards);

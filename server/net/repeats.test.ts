@@ -7,7 +7,7 @@ import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
 import { Store } from '../Store.ts';
 import { Client } from '../testing/Client.ts';
-import type { Page } from './repeats.ts';
+import type { Done } from './repeats.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'repeats-'));
 afterAll(() => rmSync(folder, { recursive: true }));
@@ -49,28 +49,38 @@ it('a request that was done before the server stopped is not done again after it
   expect(diamonds()).toBe(10);
 });
 
-it('who plays on two phones by turns pays once on each, and is told what she has now', async () => {
+/** Beats have numbers too: a page that has been open for longer counts further. */
+it.each([
+  ['fewer', 10],
+  ['a few more', 52],
+])('on two phones by turns she pays once on each: the other one has counted %s', async (_, beats) => {
   const game = new Game(new Store(), await loadFeatures());
   const state = () => game.store.ofAccount('ann')[0]!.state;
+  const beat = (client: Client) => client.ask(ProtoMap.actorBeatTime, { sendTime: 0 });
   const one = comesTo(game, 0);
-  // Beats have numbers too: this page has been open for longer than the other one will be.
-  for (let i = 0; i < 50; i++) one.ask(ProtoMap.actorBeatTime, { sendTime: 0 });
+  for (let i = 0; i < 50; i++) beat(one);
   const lost = one.serial;
   one.ask(ProtoMap.storeBuy, TOKEN);
 
   const other = comesTo(game, 0);
-  for (let i = 0; i < 10; i++) other.ask(ProtoMap.storeBuy, { ...TOKEN, count: 0 });
   other.ask(ProtoMap.storeBuy, TOKEN);
+  for (let i = 0; i < beats; i++) beat(other);
   expect(state().role!.diamond).toBe(40);
 
-  const again = comesTo(game, one.serial + 5);
+  const again = comesTo(game, lost + 5);
   again.serial = lost;
   again.ask(ProtoMap.storeBuy, TOKEN);
-  again.ask(ProtoMap.actorBeatTime, { sendTime: 0 });
+  beat(again);
   expect(state().role!.diamond).toBe(40);
+  // Not what she had when it was done.
   const bags = [ProtoMap.bagList.id, ProtoMap.bagAddItem.id, ProtoMap.bagChangeItem.id];
   const { count } = state().bag!.entries[0]!;
   expect(again.heard.findLast(({ id }) => bags.includes(id))).toMatchObject({ body: { items: [{ count }, {}] } });
+
+  // This one has never arrived.
+  again.serial = lost + 1;
+  again.ask(ProtoMap.storeBuy, TOKEN);
+  expect(state().role!.diamond).toBe(10);
 });
 
 it('what stands in a file from before she could have several pages counts', async () => {
@@ -79,8 +89,8 @@ it('what stands in a file from before she could have several pages counts', asyn
   const serial = before.serial;
   before.ask(ProtoMap.storeBuy, TOKEN);
   const [file] = game.store.ofAccount('ann');
-  const [{ last, told }] = file!.pages as [Page];
-  Object.assign(file!, { asked: { last, told }, pages: undefined });
+  const [{ pushes }] = file!.done as [Done];
+  Object.assign(file!, { asked: { last: serial, told: { [serial]: { pushes } } }, done: undefined });
   const again = comesTo(game, serial + 1);
   again.serial = serial;
   again.ask(ProtoMap.storeBuy, TOKEN);

@@ -13,7 +13,6 @@ const PASSING = idsOf(
   ProtoMap.loginActorList,
   ProtoMap.loginCreateActor,
   ProtoMap.loginDeleteActor,
-  ProtoMap.loginCheckIdentity,
   ProtoMap.loginCFcmInfo,
   ProtoMap.actorCSettings,
   ProtoMap.commCClientData,

@@ -269,6 +269,22 @@ describe('a wish', () => {
     expect([copies(NEWER), copies(NEW)]).toEqual([1, 1]);
   });
 
+  it('that a log-in has cut off is told before the next one, which is hers after its own show', () => {
+    holds(NEW);
+    game.tap(pool().view1.btnWish2);
+    game.pass(100);
+    ServerLine.isDead = true;
+    App.Session.reLogin();
+    ServerLine.isDead = false;
+    App.getCtrl('LoginCtrl').connectLoginServer();
+    game.pass(1000);
+    expect(copies(NEW)).toBe(0);
+    holds(NEWER);
+    order(1);
+    game.pass(500);
+    expect([copies(NEW), copies(NEWER)]).toEqual([1, 1]);
+  });
+
   it('whose show she never saw is told when she comes back, once', () => {
     holds(NEW);
     game.tap(pool().view1.btnWish2);

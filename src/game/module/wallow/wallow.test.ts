@@ -1,4 +1,4 @@
-import { beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { App } from '#core/App';
@@ -6,9 +6,13 @@ import { pushEvent } from '#core/ctrl/busEvents';
 import { ProtoMap } from '#proto/ProtoMap';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
 import type { WallowRegView } from './WallowRegView.ts';
 
 let game: TestClient;
+afterEach(() => {
+  ServerLine.isMute = false;
+});
 let ended: ReturnType<typeof vi.spyOn>;
 beforeEach(async () => {
   const FcmConf = {
@@ -93,6 +97,18 @@ it('an identity card is looked at by the server', () => {
   expect([toast.mock.calls, form() === null]).toEqual([[['身份证信息有误，请重新输入']], false]);
   send(GROWN_UP);
   expect(form()).toBe(null);
+});
+
+it('whoever is registered when the line swallows the answer is let in', () => {
+  tellAge(0);
+  ServerLine.isMute = true;
+  form()!.inputName.enter('林小满');
+  form()!.inputId.enter(GROWN_UP);
+  game.tap(form()!.btnSend);
+  game.pass(6000);
+  ServerLine.isMute = false;
+  game.pass(6000);
+  expect(form() === null).toBe(true);
 });
 
 it('a child grows older, but not by registering again', () => {
