@@ -39,8 +39,8 @@ skin(
         elementsContent={['ScheduleTripPlanPanel', 'ScheduleTripListPanel', 'ScheduleLevelPanel', 'ScheduleLuckPanel'].map(page)} // biome-ignore format: the pages
       />
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={76} />
-      <label id="labTitle" style="title" textColor={color.white} left={96} top={77} />
-      <group left={90} top={126} height={30}>
+      <label id="labTitle" style="title" textColor={color.white} left={96} top={78} />
+      <group left={90} top={128} height={30}>
         <rect fill="#5E2A2C" alpha={0.78} radius={16} {...FULL} />
         <label id="labDes" style="caption" textColor="#FFE3D2" left={14} right={14} verticalCenter={-1} />
       </group>
@@ -52,8 +52,7 @@ skin(
           class="ScrollTabBar"
           itemRenderer="ScheduleTabBtn"
           indexRight={0}
-          left={4}
-          right={0}
+          horizontalCenter={0}
           top={0}
           bottom={0}
         />

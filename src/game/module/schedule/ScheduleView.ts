@@ -4,6 +4,7 @@ import { showTimePurse } from '#common/widgets/money/timePurse';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { usableRect } from '#core/stage/screen';
 import { Collection, type Group, type Parts } from '#engine';
 import { size } from '#engine/skin';
 
@@ -14,6 +15,8 @@ const PAGES = [
   { label: '奇遇相册', emblem: 'kit_json.emblem_wish', des: '忘了带相机的那几回。' },
 ];
 const PLAN = 0;
+/** All tickets side by side: on a phone the last one's stub is beyond the edge. */
+const TICKETS = 206 * PAGES.length;
 
 export interface ScheduleView extends Parts<'ScheduleViewSkin'> {}
 
@@ -38,6 +41,11 @@ export class ScheduleView extends RoomView {
     this.addTouchEvent(this.btnBack, this.closeSelf);
     this.tabBar.data = new Collection(PAGES);
     this.tabBar.setCallback(() => this.show(this.tabBar.selectedIndex), this);
+  }
+
+  override resetViewSize(): void {
+    super.resetViewSize();
+    this.tabBar.width = Math.min(usableRect().width, TICKETS);
   }
 
   /** With a page, and what that is to show. */

@@ -30,10 +30,10 @@ skin(
       bottom={0}
       layout={{ type: 'vertical', gap: 0, horizontalAlign: 'justify', verticalAlign: 'justify' }}
     />
-    <group id="btnAdd" right={88} top={82} width={254} height={60}>
-      <rect fill="#FFF6E6" alpha={0.94} radius={27} left={0} right={0} top={4} bottom={4} />
+    <group id="btnAdd" right={88} top={69} width={254} height={60}>
+      <rect fill="#FFF6E6" alpha={0.94} radius={22} left={0} right={0} top={9} bottom={9} />
       <label id="labCount" size={22} bold textColor={INK} left={20} verticalCenter={-1} />
-      <image source="kit_json.plus" width={40} height={40} right={8} verticalCenter={0} />
+      <image source="kit_json.plus" width={38} height={38} right={4} verticalCenter={0} />
     </group>
     <component id="ruleBtn" class="RuleBtn" right={8} top={76} />
   </skin>,
@@ -49,8 +49,8 @@ skin(
     <image id="imgHub" width={100} height={100} left={54} top={78} />
     <Clip id="eff" width={160} height={160} left={24} top={48} />
     <image id="imgSign" width={184} height={82} left={12} top={188} />
-    <label id="labLevel" style="label" textColor={color.white} left={12} width={184} textAlign="center" top={197} />
-    <label id="labBuff" size={24} bold textColor="#FFF0BE" left={12} width={184} textAlign="center" top={225} />
+    <label id="labLevel" style="label" textColor={color.white} left={12} width={184} textAlign="center" top={201} />
+    <label id="labBuff" size={24} bold textColor="#FFF0BE" left={12} width={184} textAlign="center" top={228} />
   </skin>,
 );
 
