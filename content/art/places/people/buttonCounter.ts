@@ -96,12 +96,14 @@ export function openDrawer(w: number, h: number, tone: string): string {
   );
 }
 
-/** One that stays shut. */
+/** One that stays shut; its label has room for three lines. */
 export const shutDrawer = (w: number, h: number, tone: string) =>
   rect(6, 8, w - 12, h - 8, 14, '#3F2338', { opacity: 0.3, filter: blurBox(5, 0, 0, w, h + 12) }) +
   rect(0, 0, w, h, 14, lin([mix(tone, C.white, 0.14), tone, mix(tone, '#3F2338', 0.12)])) +
   rect(6, 4, w - 12, 2.4, 1, C.white, { opacity: 0.5 }) +
-  ring(12, 12, w - 24, h - 24, 9, mix(tone, '#3F2338', 0.34), 2, { opacity: 0.5 });
+  ring(12, 12, w - 24, h - 24, 9, mix(tone, '#3F2338', 0.34), 2, { opacity: 0.5 }) +
+  rect(136, 10, 330, 124, 8, BRASS) +
+  rect(140, 14, 322, 116, 5, lin([C.white, '#F4E8DC']));
 
 /** The jar of the guild: 300 x 380, `full` from 0 to 1. */
 export function bigJar(full: number): string {

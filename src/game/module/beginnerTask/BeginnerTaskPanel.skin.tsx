@@ -13,7 +13,7 @@ skin(
     <image source={`${A}morning.jpg`} fillMode="cover" left={0} right={0} top={BEYOND} bottom={BEYOND} />
     <group id="grpGarden" width={720} horizontalCenter={0} top={84} bottom={0}>
       <group id="grpClip" width={720} height={548} clip={{ x: 0, y: -60, width: 720, height: 608 }}>
-        <group id="grpPosition" x={590} y={812} scaleX={0.88} scaleY={0.88} visible={false} />
+        <group id="grpPosition" x={590} y={745} scaleX={0.79} scaleY={0.79} visible={false} />
       </group>
       <group id="grpPage" {...FULL}>
         <image source={`${A}branch.png`} left={-120} top={166} />

@@ -27,7 +27,7 @@ const OVER = '活动已结束';
 const SECOND = 1000;
 const DAYS = [1, 2, 3, 4, 5, 6, 7];
 /** Behind the peony, and in the middle of the page. */
-const BEHIND = { x: 590, y: 812, scaleX: 0.88, scaleY: 0.88 };
+const BEHIND = { x: 590, y: 745, scaleX: 0.79, scaleY: 0.79 };
 const STEP = 320;
 
 export interface BeginnerTaskPanel extends Parts<'BeginnerTaskPanelSkin'> {}
