@@ -52,7 +52,7 @@ for (const name of wanted) {
   const shot = await take(page, { name, state, args });
   shots.push(shot);
   if (shot.path && !all) console.log(shot.path);
-  for (const problem of shot.problems)
+  for (const problem of new Set(shot.problems))
     console.error(inSources(problem.startsWith(name) ? problem : `${name}: ${problem}`));
   if (shot.problems.length) process.exitCode = 1;
 }

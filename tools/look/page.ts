@@ -42,10 +42,26 @@ async function loadAll<T extends object>(files: Record<string, () => Promise<unk
   return Object.assign({}, ...(await Promise.all(loaded)).map(module => (module as Module<T> | undefined)?.default));
 }
 
+/** Players just see nothing in its place. */
+function missing(what: string, name: string): undefined {
+  console.error(`There is no ${what} "${name}"`);
+}
+
+/** A file that is missing is told anyway, a sprite of a sheet isn't. */
+const pictures: AssetAdapter = {
+  getAsset(source, callback, receiver) {
+    const tell: typeof callback = (picture, name) => {
+      if (!picture && name.includes('_json.')) missing('sprite', name);
+      callback.call(receiver, picture, name);
+    };
+    new AssetAdapter().getAsset(source, tell, null);
+  },
+};
+
 async function start() {
   await composeForTests();
   initPlatform();
-  setAssetAdapter(new AssetAdapter());
+  setAssetAdapter(pictures);
   textSettings.defaultFont = 'syht';
   const [pages, params] = await Promise.all([
     loadAll<Scenes>(scenes),
@@ -58,7 +74,7 @@ async function start() {
     ...['syht', 'title'].map(async name => registerFont(name, await resources.readBytes(`font/${name}.ttf`))),
   ]);
   App._C.setTables(world.tables);
-  App._T.setTexts(world.texts);
+  App._T.setTexts(new Proxy(world.texts, { get: (texts, key: string) => texts[key] ?? missing('text', key) }));
   await startEngine(document.getElementById('game')!, { designWidth: 720, designHeight: 1280 });
   stage.addChildAt(Object.assign(new Image('assets/ui/commom/page.jpg'), { left: 0, right: 0, top: 0, bottom: 0 }), 0);
   App.CtrlMgr.initControl();
