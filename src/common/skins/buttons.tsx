@@ -75,7 +75,7 @@ export function Btn({ kind, size: s, ...props }: ButtonProps) {
 
 /** A round button: `glyph` names a sign of the kit, or none where the code chooses it. It shows 64 px of the 80 that it takes touches in. */
 export function RoundBtn({ glyph, ...props }: ElementProps<Button> & { glyph: Glyph | '' }) {
-  return <button skinName="RoundBtnSkin" icon={`kit_json.glyph_${glyph}`} {...props} />;
+  return <button skinName="RoundBtnSkin" icon={glyph ? `kit_json.glyph_${glyph}` : undefined} {...props} />;
 }
 
 /** A button at the side of a scene: `emblem` names a sign of the kit. */

@@ -73,9 +73,10 @@ export class TowerRankList extends BaseItemRender<Climber> {
   }
 
   private setRank(place: number): void {
-    this.imgRank.visible = place <= MEDALS;
-    this.imgRank.source = place <= MEDALS ? `arena_view_json.ui_No.${place}` : null;
-    this.labRank.text = place <= MEDALS ? '' : `${place}`;
+    const hasMedal = place >= 1 && place <= MEDALS;
+    this.imgRank.visible = hasMedal;
+    this.imgRank.source = hasMedal ? `arena_view_json.ui_No.${place}` : null;
+    this.labRank.text = hasMedal ? '' : `${place}`;
   }
 
   /** Her own rung, below the others. */
