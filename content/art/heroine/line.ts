@@ -7,6 +7,7 @@ export const points = (line: Line): Points =>
   typeof line === 'string'
     ? line.split(' ').map((point): Point => {
         const [x, y] = point.split(',').map(Number.parseFloat);
+        if (!Number.isFinite(x! + y!)) throw new Error(`"${point}" is no point, in "${line}"`);
         return [x!, y!, point.endsWith('!') ? 1 : 0];
       })
     : line;
