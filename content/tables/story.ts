@@ -114,7 +114,7 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
         des: description,
         target: targetOf(id, goal),
         awards: [
-          hearts(s === 5 ? A_FINE_DRESS : 100 * (c + 1)),
+          hearts(s === 5 ? A_FINE_DRESS : 100 * Math.max(1, c)),
           ...(s === 5 ? [diamonds(100)] : []),
           ...clothes.map((one): Award => {
             const [id, count] = typeof one === 'number' ? [one, 1] : one;

@@ -136,11 +136,11 @@ it('who follows the story can win its contests, reach the goals in between, and 
   expect(at()).toEqual([4, 25]);
 });
 
-it('whoever reads two chapters in an evening has room left in her purse for what her shops earn', () => {
+it('whoever reads two chapters in an evening has room left in her purse for what her shops earn overnight', () => {
   while (at()[1]! < 13) play();
-  const { starCoin } = player.state('role');
-  pass(600);
-  expect(player.state('role').starCoin).toBeGreaterThan(starCoin);
+  const { starCoin, starCoinSpeed } = player.state('role');
+  const room = starCoinSpeed * table('BusinessCommConf').capacityRadio - starCoin;
+  expect(room).toBeGreaterThan(8 * starCoinSpeed);
 });
 
 it('the first contest is won in anything decent, the next one asks for more than that', () => {
