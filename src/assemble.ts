@@ -1,5 +1,5 @@
 import { App } from './core/App.ts';
-import { type Class, registerClasses } from './core/classes.ts';
+import { type Class, getClass, registerClasses } from './core/classes.ts';
 import { BaseController } from './core/ctrl/BaseController.ts';
 import { ctrlKeys } from './core/ctrl/ctrlKeys.ts';
 
@@ -18,9 +18,11 @@ export function assemble(services: Iterable<ServicesModule>, features: Iterable<
 
 export function addFeatures(features: Iterable<FeatureModule>): void {
   for (const { default: classes = {} } of features) {
-    registerClasses(classes);
-    for (const [name, { prototype }] of Object.entries(classes))
-      if (prototype instanceof BaseController && !ctrlKeys.includes(name))
+    for (const [name, cls] of Object.entries(classes)) {
+      if ((getClass(name) ?? cls) !== cls) throw new Error(`Two classes are called ${name}`);
+      if (cls.prototype instanceof BaseController && !ctrlKeys.includes(name))
         throw new Error(`${name} is never created: it is missing in core/ctrl/ctrlKeys.ts`);
+    }
+    registerClasses(classes);
   }
 }
