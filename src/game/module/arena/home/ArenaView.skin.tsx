@@ -29,7 +29,12 @@ skin(
       ground={
         <>
           <rect fill="#C58BA8" {...FULL} />
-          <image id="eBgImage" width={720} height={1560} />
+          {/* At its sides it goes on as in a mirror. */}
+          <group id="grpSky" width={720} height={1560}>
+            <image id="imgSkyLeft" x={0} scaleX={-1} width={720} height={1560} />
+            <image id="imgSkyRight" x={1440} scaleX={-1} width={720} height={1560} />
+            <image id="eBgImage" width={720} height={1560} />
+          </group>
         </>
       }
     >

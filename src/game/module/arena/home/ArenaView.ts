@@ -202,7 +202,9 @@ export class ArenaView extends RoomView {
     const { base, rank } = this.model.getArenaInfo() ?? {};
     if (!base) return;
     const season = ArenaConfHelp.getArenaSeasonConf(base.seasonId);
-    if (season) this.eBgImage.source = `${season.iconBg}_jpg`;
+    if (season) {
+      for (const sky of [this.eBgImage, this.imgSkyLeft, this.imgSkyRight]) sky.source = `${season.iconBg}_jpg`;
+    }
     [this.imgTheme1, this.imgTheme2].forEach((image, i) => {
       image.source = `${A}theme_${base.theme[i]}.png`;
     });
@@ -324,15 +326,15 @@ export class ArenaView extends RoomView {
 
   // ---- its look
 
-  /** The picture is as wide as the screen, and its steps stay beneath her feet. */
+  /** The sky reaches up to the screen's edge, and its steps stay beneath her feet. */
   override resetViewSize(): void {
     super.resetViewSize();
-    const { backdrop, content, eBgImage } = this;
+    const { backdrop, content, grpSky } = this;
     const { width, height } = backdrop;
     const feet = content.y - backdrop.y + content.height - STEPS;
-    const scale = Math.max(width / SKY.width, feet / (SKY.height - STEPS));
+    const scale = Math.max(1, feet / (SKY.height - STEPS));
     const x = (width - SKY.width * scale) / 2;
-    Object.assign(eBgImage, { x, y: feet - (SKY.height - STEPS) * scale, scaleX: scale, scaleY: scale });
+    Object.assign(grpSky, { x, y: feet - (SKY.height - STEPS) * scale, scaleX: scale, scaleY: scale });
     backdrop.clip = { x: 0, y: 0, width, height };
     this.opponents.fit(content.width);
     this.climber.fit(content.height - STEPS);
