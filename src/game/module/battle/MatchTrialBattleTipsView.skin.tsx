@@ -20,8 +20,8 @@ skin(
   'PVEResuleTipsListSkin',
   <skin width={430} height={188}>
     <component id="head" class="RoleHeadCom" left={18} verticalCenter={0} scaleX={0.62} scaleY={0.62} />
-    <label id="labName" style="strong" textColor={role.text} left={164} top={34} />
-    <image id="imgAttr" width={52} height={52} left={160} top={86} />
-    <label id="labPower" size={60} bold textColor={color.blush[600]} left={222} top={78} />
+    <label id="labName" style="strong" textColor={role.text} left={178} top={34} />
+    <image id="imgAttr" width={52} height={52} left={174} top={86} />
+    <label id="labPower" size={60} bold textColor={color.blush[600]} left={234} top={78} />
   </skin>,
 );
