@@ -30,7 +30,7 @@ export class MatchTrialBattleTipsList extends BaseItemRender<MatchTrialBattleTip
     this.labName.text = App.getModel('RoleModel').attrValue(AttrEnum.name) ?? '';
     this.imgAttr.visible = theme > 0;
     this.imgAttr.source = theme ? getClotheAttrIcon(theme) : '';
-    this.labPower.left = theme ? 222 : 164;
+    this.labPower.left = theme ? 236 : 178;
     this.countTo(curTotalScore);
   }
 

@@ -22,6 +22,6 @@ skin(
     <component id="head" class="RoleHeadCom" left={18} verticalCenter={0} scaleX={0.62} scaleY={0.62} />
     <label id="labName" style="strong" textColor={role.text} left={178} top={34} />
     <image id="imgAttr" width={52} height={52} left={174} top={86} />
-    <label id="labPower" size={60} bold textColor={color.blush[600]} left={234} top={78} />
+    <label id="labPower" size={60} bold textColor={color.blush[600]} left={236} top={78} />
   </skin>,
 );
