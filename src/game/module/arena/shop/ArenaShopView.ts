@@ -23,7 +23,7 @@ import { ArenaModel } from '../ArenaModel.ts';
 import { dateOf } from '../rules.ts';
 
 /** On the counter. */
-const SIZE = 0.3;
+const SIZE = 0.37;
 /** So long before its end the season is counted down. */
 const LAST_HOURS = 12 * DateUtils.MS_PER_HOUR;
 

@@ -14,24 +14,27 @@ skin(
       <group left={0} right={0} top={HALL} height={430}>
         <Panorama source={`${A}hall.jpg`} height={430} />
         <group width={720} horizontalCenter={0}>
-          <group id="grpPosition" x={190} y={COUNTER - HALL + 6} width={2} height={2} />
-          <group left={350} top={34} width={346} height={178}>
-            <image source="kit_json.card_raised" {...FULL} />
-            <image id="imgType" width={48} height={48} left={22} top={20} />
+          <group id="grpPosition" x={360} y={COUNTER - HALL + 6} width={2} height={2} />
+          <group left={464} top={34} width={248} height={152}>
+            <image source={`${A}label.png`} {...FULL} />
+            <image id="imgType" width={40} height={40} left={14} top={16} />
             <label
               id="labSuitName"
-              size={32}
+              size={28}
               fontFamily="title, syht"
               textColor={LACQUER}
-              left={80}
-              top={26}
-              maxWidth={246}
+              left={60}
+              top={20}
+              maxWidth={164}
             />
-            <label id="labsuitNum" size={28} bold textColor={role.text} left={24} top={86} />
-            <label id="labTime" style="caption" textColor={role.textSoft} left={24} top={134} />
-            <group id="grpEndTime" left={24} top={196} layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
-              <label style="label" textColor={GOLD} text="距赛季结束" />
-              <label id="labEndTime" size={26} bold textColor={GOLD} />
+            <label id="labsuitNum" size={28} bold textColor={role.text} left={18} top={66} />
+            <label id="labTime" style="caption" textColor={role.textSoft} left={18} top={108} />
+            <group id="grpEndTime" right={0} top={164} height={40}>
+              <rect fill={LACQUER} radius={20} {...FULL} />
+              <group left={16} right={16} height={40} layout={{ type: 'horizontal', gap: 8, verticalAlign: 'middle' }}>
+                <label style="caption" textColor={GOLD} text="距赛季结束" />
+                <label id="labEndTime" size={24} bold textColor={GOLD} />
+              </group>
             </group>
           </group>
         </group>
