@@ -39,7 +39,8 @@ afterEach(() => {
 
 /** Frames pass until it is so. Archives are unpacked beside the game's own thread, in no time of the clock. */
 async function until(isSo: () => boolean): Promise<void> {
-  for (let i = 0; i < 1000 && !isSo(); i++) {
+  const patience = performance.now() + 30_000;
+  while (!isSo() && performance.now() < patience) {
     await new Promise(setImmediate);
     frame(16);
   }
