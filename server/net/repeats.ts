@@ -19,7 +19,7 @@ export interface Done {
 /** They tell what has happened, not how things are. */
 const NEWS: readonly number[] = [ProtoMap.commAwardList.id, ProtoMap.commTipmsg.id];
 
-/** More than she asks for in the minutes after which a page that finds back asks for nothing again. */
+/** A page repeats nothing that is older than ten minutes: on another one she hardly asks for more meanwhile. */
 const MOST = 100;
 
 /**

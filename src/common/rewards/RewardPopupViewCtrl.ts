@@ -120,6 +120,7 @@ export class RewardPopupViewCtrl extends SingtonClass {
     this.closeDrawings = [];
     this.waresDrawings = [];
     this.vipUpgradeDataArr = null;
+    this.isAskedAgain = false;
     this.tipsType = undefined;
   }
 
