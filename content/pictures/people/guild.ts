@@ -1,3 +1,4 @@
+import { size } from '#engine/skin/tokens';
 import { at, C, drawing } from '../../art/kit/svg.ts';
 import {
   chalkRing,
@@ -12,6 +13,9 @@ import { banner, copySign, hall, nameScroll, plaque } from '../../art/places/peo
 import { sideboard, thing, things } from '../../art/places/people/sideboard.ts';
 import type { Pictures } from '../../types.ts';
 
+/** So much more of the jacket is seen behind a notch, and behind a bar. */
+const BEYOND = size.stage.beyond;
+
 export default {
   ...Object.fromEntries(
     Array.from({ length: emblemCount }, (_, i) => [
@@ -19,8 +23,8 @@ export default {
       () => drawing(128, 128, guildEmblem(i + 1), { scale: 2.5 }),
     ]),
   ),
-  'ui/places/guild/denim.jpg': () => drawing(720, 1560, jacketBack(720, 1560)),
-  'ui/places/guild/waistband.png': () => drawing(720, 158, at(0, 16, waistband(720, 142))),
+  'ui/places/guild/denim.jpg': () => drawing(720, 1560 + BEYOND, jacketBack(720, 1560 + BEYOND, BEYOND)),
+  'ui/places/guild/waistband.png': () => drawing(720, 158 + BEYOND, at(0, 16, waistband(720, 142 + BEYOND))),
   'ui/places/guild/label.png': () => drawing(476, 108, at(8, 6, wovenLabel(460, 88)), { scale: 1.5 }),
   'ui/places/guild/pins.png': () => drawing(130, 120, pincushion(), { scale: 1.5 }),
   'ui/places/guild/chalk.png': () => drawing(150, 150, chalkRing(75), { scale: 2 }),

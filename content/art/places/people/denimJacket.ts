@@ -59,8 +59,8 @@ const seam = (d: string, [dx, dy]: readonly [number, number] = [0, 9]) => {
 };
 
 const YOKE = 148;
-/** The back: yoke, three panels down to `hem`, and a plain piece for the choice. */
-export function jacketBack(w: number, h: number, hem = 688): string {
+/** The back: yoke, three panels down to `hem`, and a plain piece for the choice. What lies `above` is for a notch. */
+export function jacketBack(w: number, h: number, above: number, hem = 688): string {
   const yoke = `M-10 ${YOKE - 14}Q${w * 0.28} ${YOKE} ${w / 2} ${YOKE + 26}Q${w * 0.72} ${YOKE} ${w + 10} ${YOKE - 14}`;
   return (
     denim(w, h) +
@@ -68,7 +68,7 @@ export function jacketBack(w: number, h: number, hem = 688): string {
       0,
       0,
       w,
-      YOKE + 30,
+      above + YOKE + 30,
       0,
       lin([
         ['#35408A', 0, 0.3],
@@ -76,11 +76,15 @@ export function jacketBack(w: number, h: number, hem = 688): string {
         ['#35408A', 1, 0],
       ]),
     ) +
-    glow(w / 2, 380, 470, '#C9D6FF', 0.42) +
-    seam(`M104 ${YOKE + 4}Q122 ${hem * 0.66} 142 ${hem}`, [9, 0]) +
-    seam(`M${w - 104} ${YOKE + 4}Q${w - 122} ${hem * 0.66} ${w - 142} ${hem}`, [-9, 0]) +
-    seam(yoke) +
-    seam(`M-10 ${hem - 6}Q${w / 2} ${hem + 6} ${w + 10} ${hem - 6}`)
+    at(
+      0,
+      above,
+      glow(w / 2, 380, 470, '#C9D6FF', 0.42) +
+        seam(`M104 ${YOKE + 4}Q122 ${hem * 0.66} 142 ${hem}`, [9, 0]) +
+        seam(`M${w - 104} ${YOKE + 4}Q${w - 122} ${hem * 0.66} ${w - 142} ${hem}`, [-9, 0]) +
+        seam(yoke) +
+        seam(`M-10 ${hem - 6}Q${w / 2} ${hem + 6} ${w + 10} ${hem - 6}`),
+    )
   );
 }
 

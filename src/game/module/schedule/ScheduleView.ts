@@ -4,7 +4,6 @@ import { showTimePurse } from '#common/widgets/money/timePurse';
 import { ScheduleConfHelp } from '#config/helpers/ScheduleConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { usableRect } from '#core/stage/screen';
 import { Collection, type Group, type Parts } from '#engine';
 import { size } from '#engine/skin';
 
@@ -45,7 +44,7 @@ export class ScheduleView extends RoomView {
 
   override resetViewSize(): void {
     super.resetViewSize();
-    this.tabBar.width = Math.min(usableRect().width, TICKETS);
+    this.tabBar.width = Math.min(this.content.width, TICKETS);
   }
 
   /** With a page, and what that is to show. */

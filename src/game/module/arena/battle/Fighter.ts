@@ -27,7 +27,7 @@ const AWAY = 100;
 const FULL_BAR = 1000;
 const GLOW = 35;
 /** From one row to the next. */
-const STEP = 66;
+const STEP = 56;
 /** The light goes out when the bar has stood still for so many frames. */
 const STILL = 10;
 

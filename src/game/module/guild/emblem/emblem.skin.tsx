@@ -1,18 +1,19 @@
-import { color, FULL, role, size, skin } from '#engine/skin';
+import { type Children, color, FULL, role, size, skin } from '#engine/skin';
 import { Btn } from '#skins/buttons';
 import { Field } from '#skins/fields';
 import { Answers, Popup } from '#skins/frames';
 import { Tabs } from '#skins/panels';
-import { Room, RoomHead } from '#skins/rooms';
+import { BEYOND, Room, RoomHead } from '#skins/rooms';
 
 const A = 'assets/ui/places/guild/';
 const WHOLE = { percentWidth: 100, percentHeight: 100 };
-/** On a higher screen there is more denim between the hem and the waistband. */
-const jacket = (
-  <>
-    <image source={`${A}denim.jpg`} left={0} right={0} top={0} height={size.stage.maxH} />
-    <image source={`${A}waistband.png`} left={0} right={0} bottom={0} />
-  </>
+/** Its seams stay with what is sewn on it: on a higher screen there is more denim between the hem and the waistband. */
+const JacketRoom = ({ children }: { children: Children }) => (
+  <Room ground={<rect fill="#6079BF" {...FULL} />}>
+    <image source={`${A}denim.jpg`} left={0} right={0} top={BEYOND} height={size.stage.maxH - BEYOND} />
+    <image source={`${A}waistband.png`} left={0} right={0} bottom={BEYOND} />
+    {children}
+  </Room>
 );
 
 /** The woven label on which the guild's name is written. */
@@ -41,13 +42,13 @@ function NameLabel({ top }: { top: number }) {
 skin(
   'GuildFoundTipsViewSkin',
   <skin>
-    <Room ground={jacket}>
+    <JacketRoom>
       <RoomHead ink={color.white} title="创建联盟" />
       <image source={`${A}pins.png`} width={130} height={120} right={22} top={14} />
-      <component id="choice" class="EmblemChoice" width={720} horizontalCenter={0} top={130} bottom={126} />
+      <component id="choice" class="EmblemChoice" width={720} horizontalCenter={0} top={130} bottom={142} />
       <NameLabel top={572} />
       <Btn id="btnFound" kind="primary" size="l" icon="" label="" horizontalCenter={0} bottom={18} width={420} />
-    </Room>
+    </JacketRoom>
   </skin>,
 );
 
@@ -88,7 +89,7 @@ skin(
 skin(
   'GuildInfoTipsViewSkin',
   <skin>
-    <Room ground={jacket}>
+    <JacketRoom>
       <RoomHead ink={color.white} title="联盟信息" />
       <Tabs id="tabBar" width={330} right={20} top={22} />
       <component
@@ -101,7 +102,7 @@ skin(
         elementsContent={[{ t: 'GuildChangeNamePanel' }, { t: 'GuildChangeAvatarPanel' }]}
       />
       <label id="labFunds" style="caption" bold textColor={color.white} left={98} top={84} />
-    </Room>
+    </JacketRoom>
   </skin>,
 );
 
@@ -128,7 +129,7 @@ skin(
 skin(
   'GuildChangeAvatarPanelSkin',
   <skin {...WHOLE}>
-    <component id="choice" class="EmblemChoice" left={0} right={0} top={0} bottom={126} />
+    <component id="choice" class="EmblemChoice" left={0} right={0} top={0} bottom={142} />
     <Change />
   </skin>,
 );
