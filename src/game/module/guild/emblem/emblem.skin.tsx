@@ -69,8 +69,7 @@ skin(
           requestedColumnCount: 4,
           paddingLeft: 36,
           horizontalGap: 1,
-          verticalGap: -12,
-          paddingTop: 6,
+          verticalGap: -18,
         }}
       />
     </scroller>
