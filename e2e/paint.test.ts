@@ -69,6 +69,21 @@ describe('what stands on the stage is drawn as it lies there', () => {
       [BLUE, RED, BLUE, WHITE],
     ],
     [
+      'what moves into a group that was never seen goes with it, and shows in its pictures and when it does',
+      () => {
+        const box = kit.put(kit.box('#ff0000', 100, 100));
+        const before = kit.colors([50, 50]);
+        const room = kit.put(new kit.Group(), { x: 200, visible: false });
+        kit.put(new kit.Group(), {}, room).addChild(box);
+        const hidden = kit.colors([50, 50], [250, 50]);
+        kit.put(new kit.Sprite(kit.capture(room)), { x: 400 });
+        const pictured = kit.colors([250, 50], [450, 50]);
+        room.visible = true;
+        return [...before, ...hidden, ...pictured, ...kit.colors([250, 50])];
+      },
+      [RED, WHITE, WHITE, WHITE, RED, RED],
+    ],
+    [
       'a clip stays where it is while its group scrolls, and cuts the clips inside',
       () => {
         const list = kit.put(new kit.Group(), { x: 100, y: 100, width: 200, height: 200, scrollY: 50 });

@@ -14,20 +14,26 @@ export class Follower {
   /** Works off what the stage's objects have reported. */
   catchUp(stage: Stage): void {
     const { repaint, released } = stage;
-    for (const object of released) if (!object.stage) this.forget(object);
+    // One that has moved into something hidden must not stay where it was.
+    for (const object of released) if (!object.stage || !isFilled(object.parent)) this.forget(object);
     released.length = 0;
     this.follow(stage);
     for (const object of repaint) {
-      if (object.stage === stage || object.masks?.stage === stage) this.follow(object);
+      // New ones get their view from what they stand in.
+      if (paintedOf(object) && (object.stage === stage || object.masks?.stage === stage)) this.follow(object);
     }
     repaint.length = 0;
   }
 
-  /** Brings an object's view up to date; a new view gets all that stands below it too. */
-  follow(object: DisplayObject): Painted {
+  /**
+   * Brings an object's view up to date; a new view gets all that stands below it too. What nobody has seen yet has an empty
+   * one: many parts of a window never show.
+   */
+  follow(object: DisplayObject, isSeen = object.visible || object.masks !== null): Painted {
     let painted = paintedOf(object);
-    if (painted && object.dirty === 0) return painted;
-    const bits = painted ? object.dirty : Dirty.ALL;
+    const isFirst = isSeen && !painted?.isFilled;
+    if (painted && !isFirst && object.dirty === 0) return painted;
+    const bits = isFirst || !painted ? Dirty.ALL : object.dirty;
     if (!painted) {
       painted = createPainted(object, this.studio);
       object.painted = painted;
@@ -38,6 +44,8 @@ export class Follower {
       painted.look();
       this.tone(painted);
     }
+    painted.isFilled ||= isSeen;
+    if (!painted.isFilled) return painted;
     if (bits & Dirty.CONTENT) painted.redraw();
     if (bits & Dirty.CHILDREN && object instanceof Group) this.arrange(painted, object);
     if (object.clip || painted.clip) this.clip(painted);
@@ -148,3 +156,5 @@ export class Follower {
 export function paintedOf(object: DisplayObject): Painted | null {
   return object.painted as Painted | null;
 }
+
+const isFilled = (group: Group | null) => Boolean(group && paintedOf(group)?.isFilled);

@@ -28,6 +28,8 @@ export interface Studio {
 
 /** What the painter made of a display object: a view in the renderer's tree that follows it. */
 export class Painted {
+  /** It has been seen: the view has its content, and those of its children. */
+  isFilled = false;
   /** The colour matrices of the object and all groups around it. */
   tone: ColorMatrix | null = null;
   masking: Masking | null = null;

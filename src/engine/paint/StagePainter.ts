@@ -88,7 +88,7 @@ export class StagePainter implements Painter, Studio {
 
   capture(object: DisplayObject, area: Rect, resolution = this.ratio, old?: ImageSource): ImageSource {
     if (object.stage) this.follower.catchUp(object.stage);
-    const painted = this.follower.follow(object);
+    const painted = this.follower.follow(object, true);
     const { view } = painted;
     const { parent } = view;
     const index = parent ? parent.children.indexOf(view) : 0;
