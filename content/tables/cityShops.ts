@@ -65,11 +65,13 @@ const stages = shops.flatMap(({ id: businessId }) =>
   }),
 );
 
-/** What a level costs comes back within an hour at first, and within days at the end. */
+/** From here on levels become dearer and dearer: the first evenings open a shop each, and the last levels take weeks. */
+const DEARER = 20;
+
 const levelRow = (gold: number, level: number): BusinessLevelConf => ({
   gold: gold + 12 * (level - 1) + Math.floor((level - 1) ** 2 / 25),
   intervalSec: 20,
-  nextCost: Math.round((level + 4) ** 1.6 / 2) * 10,
+  nextCost: Math.round(((level + 4) ** 1.6 / 2) * Math.max(1, level / DEARER)) * 10,
 });
 const levels = ({ gold }: { gold: number }) =>
   tableOf(Array.from({ length: LEVELS }, (_, i) => [i + 1, levelRow(gold, i + 1)]));

@@ -30,9 +30,12 @@ function row(product: Product): BusinessProductConf {
   };
 }
 
-/** What it earns with each level. Those made from a drawing are worth the search. */
-function levels({ needsDrawing }: Product): Record<number, BusinessProductLevelConf> {
-  const [first, more] = needsDrawing ? [36, 8] : [20, 4];
+/**
+ * What it earns with each level. The three that she begins with nearly bring a fine dress a day, and all others little: with
+ * many of them she would soon have bought the whole boutique. Those made from a drawing are worth the search.
+ */
+function levels({ shop, place, needsDrawing }: Product): Record<number, BusinessProductLevelConf> {
+  const [first, more] = shop === 1 && place < 3 ? [20, 2] : needsDrawing ? [8, 2] : [4, 1];
   return tableOf(
     Array.from({ length: MOST }, (_, i) => [i + 1, { starCoinPT: first + more * i, upgradeTime: 30 * (i + 1) }]),
   );

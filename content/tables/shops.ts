@@ -15,7 +15,7 @@ const LIMITED = [100009, 100010, 100015, 109001, 109002];
 /** One of each kind is had for an advert. */
 const FOR_ADVERTS = [19001, 29011, 39012, 49008, 59009, 60006, 70006, 139002];
 /** By stars: heart coins, and the section of the story that has shown such clothes. */
-const PRICES = [0, 80, 240, 800];
+const PRICES = [0, 80, 240, 2400];
 const SHOWN = [0, 0, 8, 12];
 /** Some of the finest are seen in the last chapters alone: every third, one section after the other. */
 const LATE = { every: 3, first: 18, sections: 6 };

@@ -9,10 +9,10 @@ import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
 /**
- * What a chapter's end pays for, in heart coins. Its sections bring less: a newcomer reads many in an evening, and her
- * purse must keep room for what her shops earn.
+ * What a chapter's end pays, in heart coins: a third of a fine dress. Its sections bring less: a newcomer reads many in an
+ * evening, and her purse must keep room for what her shops earn.
  */
-const A_FINE_DRESS = 800;
+const CHAPTER_PAY = 800;
 
 /** Its name is in its script, and what she reads of it in the chapter too, unless it stands here. */
 interface Section {
@@ -114,7 +114,7 @@ const sections = CHAPTERS.flatMap((chapter, c) =>
         des: description,
         target: targetOf(id, goal),
         awards: [
-          hearts(s === 5 ? A_FINE_DRESS : 100 * Math.max(1, c)),
+          hearts(s === 5 ? CHAPTER_PAY : 100 * Math.max(1, c)),
           ...(s === 5 ? [diamonds(100)] : []),
           ...clothes.map((one): Award => {
             const [id, count] = typeof one === 'number' ? [one, 1] : one;

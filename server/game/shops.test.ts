@@ -26,6 +26,34 @@ beforeEach(() => {
 const has = (type: K, id: number) => keepers.get(type)!.count(player, id);
 const give = (type: K, id: number, count: number) => keepers.get(type)!.change(player, id, count - has(type, id), true);
 
+test('after a week in which she has built all that she could, there is more to build, and the boutique isn’t empty', () => {
+  const { shops } = player.state('business');
+  const street = Object.values(table('BusinessConf')).sort((a, b) => a.unlockOrder - b.unlockOrder);
+  const goods = Object.values(table('BusinessProductConf'));
+  const purse = () => player.state('role').goldCoin;
+  let hearts = 0;
+  for (let day = 1; day <= 7; day++) {
+    for (let before = 0; before !== purse(); ) {
+      before = purse();
+      for (const { id: businessId } of street) {
+        client.ask(ProtoMap.businessBusinessUnlock, { businessId });
+        client.ask(ProtoMap.businessBusinessLevelUp, { businessId, upCount: 1 });
+      }
+    }
+    for (const { productId } of goods) client.ask(ProtoMap.businessProductMake, { productId });
+    for (const { businessId } of shops) client.ask(ProtoMap.businessDecorate, { businessId });
+    client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
+    client.ask(ProtoMap.actorBeatTime, {});
+    hearts += 24 * player.state('role').starCoinSpeed;
+    for (const { businessId } of shops) client.ask(ProtoMap.businessBusinessStateFinish, { businessId });
+    for (const { productId } of goods) client.ask(ProtoMap.businessProductStateFinish, { productId });
+  }
+  const lastLevel = Object.keys(table('BusinessLevelConf')[1]!).length;
+  expect(Math.max(...shops.map(({ level }) => level))).toBeLessThan(lastLevel / 2);
+  const boutique = Object.values(table('ClothesShopConf')).reduce((sum, { cost }) => sum + cost[0]!.count, 0);
+  expect(hearts).toBeLessThan(boutique / 2);
+});
+
 describe('several purchases at once', () => {
   const TOKEN = 1010;
   const order = (red: number, tokens: number) =>

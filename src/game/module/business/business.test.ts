@@ -123,10 +123,10 @@ describe('a street of four', () => {
       });
       return [BusinessConfHelp.getGodeCount(shop, 1), BusinessConfHelp.getDiamondCount(shop)];
     };
-    expect(earns({ activeDecoration: 101 })).toEqual([3600, 40]);
-    expect(earns({ activeDecoration: 103 })).toEqual([4800, 40]);
+    expect(earns({ activeDecoration: 101 })).toEqual([3600, 24]);
+    expect(earns({ activeDecoration: 103 })).toEqual([4800, 24]);
     const placed = [10_101, 10_107].map((productId, i) => ({ id: i + 1, productId }));
-    expect(earns({ promotePosList: placed })).toEqual([3600, 56]);
+    expect(earns({ promotePosList: placed })).toEqual([3600, 40]);
     expect(BusinessConfHelp.getGodeCount(Business.create({ businessId: 1 }), 351)).toBeUndefined();
   });
 

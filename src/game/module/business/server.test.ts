@@ -56,7 +56,7 @@ it('makes and improves products as far as the shop has come, with a drawing wher
   const hearts = has(starCoinSpeed);
   ask(ctrl => ctrl.CProductStateFinish(drawn));
   expect(productState(1, drawn)).toMatchObject({ level: 1, state: eMakeState.made });
-  expect(has(starCoinSpeed) - hearts).toBeCloseTo(36);
+  expect(has(starCoinSpeed) - hearts).toBeCloseTo(8);
   ask(ctrl => ctrl.CProductUpgrade(free));
   expect(productState(1, free)!.state).toBe(eMakeState.upgrading);
   // The shop has to be renovated first.

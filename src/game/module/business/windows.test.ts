@@ -149,12 +149,12 @@ describe('a product', () => {
     const page = openProduct('item_10106')!.baseInfo;
     const { btnAct, work } = page.btnPanel;
     expect(game.textOf(page)).toBe(
-      '波点雨靴 0代商品 0/h ↑ 36/h 来历 1代商品解锁来历 客人说 3代商品解锁客人说 需要 2分00秒 研发',
+      '波点雨靴 0代商品 0/h ↑ 8/h 来历 1代商品解锁来历 客人说 3代商品解锁客人说 需要 2分00秒 研发',
     );
     game.tap(btnAct);
     speedUp(work.eTimeSpeedUpBtn);
     game.tap(btnAct);
-    expect(game.textOf(page)).toContain('波点雨靴 1代商品 36/h ↑ 8/h 来历 水坑不是障碍，是游乐场。 客人说 3代商品解锁');
+    expect(game.textOf(page)).toContain('波点雨靴 1代商品 8/h ↑ 2/h 来历 水坑不是障碍，是游乐场。 客人说 3代商品解锁');
     serverShop(1).decoration = 101;
     serverShop(1).productList.find(one => one.productId === 10_106)!.level = 3;
     tell(1);
