@@ -61,7 +61,8 @@ async function onSlowPhone(game: GameInBrowser): Promise<Figure[]> {
 
 async function comeToLogin(game: GameInBrowser, tab: Tab): Promise<number> {
   const began = performance.now();
-  await tab.page.goto(game.site.url);
+  // From another site, as players come: the browser would clear the page before away in the middle of the start.
+  await tab.page.goto(game.site.url.replace('127.0.0.1', 'localhost'));
   await tab.sees('LoginView');
   return performance.now() - began;
 }
