@@ -1,4 +1,6 @@
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { whenWhole } from '#core/windows/fadeOut';
+import { viewEntry } from '#core/windows/viewEntry';
 import { type DisplayObject, Ease, Tween } from '#engine';
 
 const COMING = 220;
@@ -7,8 +9,12 @@ const COMING = 220;
 export class RoomView extends BaseUxView {
   override showAction(style?: number): void {
     this.alpha = 0;
-    Tween.get<DisplayObject>(this, { override: true })
-      .to({ alpha: 1 }, COMING, Ease.quadOut)
-      .call(() => super.showAction(style));
+    const come = () =>
+      Tween.get<DisplayObject>(this, { override: true })
+        .to({ alpha: 1 }, COMING, Ease.quadOut)
+        .call(() => super.showAction(style));
+    // Before a window that covers everything the place before it stays until the pictures are there.
+    if (viewEntry(this.viewKey)?.isFullScreen) come();
+    else whenWhole(this, () => this.parent && come());
   }
 }

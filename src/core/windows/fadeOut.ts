@@ -21,7 +21,8 @@ export function fadeOutStage(): void {
   whenWhole(stage, () => fade(picture));
 }
 
-function whenWhole(place: DisplayObject, then: () => void): void {
+/** Calls back as soon as no picture that shows there is still on its way. */
+export function whenWhole(place: DisplayObject, then: () => void): void {
   const end = clock.now + PATIENCE;
   const look = () => {
     if (clock.now < end && lacksPictures(place)) return;
