@@ -41,6 +41,7 @@ const HEARING = 10;
 const FIRST_TALK = 40;
 /** Each fifth time somebody has got something new to wear. */
 const NEWS_EVERY = 5;
+const RARE = 3;
 /** The rows of `BroadcastConf`. */
 const NOTICES = 3;
 
@@ -130,10 +131,11 @@ function talkOnTheStreet(game: Game): void {
   sayToAll(game, idOf(name), text);
 }
 
-/** Somebody has got a piece of the suit that she wears. */
+/** Somebody has got a piece of the suit that she wears, one that the town would talk about. */
 function tellNews(game: Game, turn: number): void {
   const [name] = NEIGHBOURS[(turn * 7) % NEIGHBOURS.length]!;
   const worn = game.store.byId(idOf(name))?.state.closet?.plans[0]?.clotheIds ?? [];
-  const piece = table('ClosetConf')[worn[turn % worn.length] ?? 0];
+  const rare = worn.map(id => table('ClosetConf')[id]!).filter(({ quality }) => quality >= RARE);
+  const piece = rare[turn % rare.length];
   if (piece) broadcast(game, 1 + (turn % NOTICES), name, piece.quality, piece.id);
 }

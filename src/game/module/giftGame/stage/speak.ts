@@ -4,7 +4,7 @@ import { GiftOpenLinesMgr } from '../GiftOpenLinesMgr.ts';
 /** So long a bubble stands. It fades as slowly, since a line needs two seconds to be read. */
 export const STANDS = 1000;
 const [COMES, FADES] = [120, 1000];
-/** Letters of a line that stands alone. */
+/** So many letters fit into a bubble's row. */
 const SHORT = 9;
 
 interface Speaker {
@@ -40,8 +40,11 @@ export function hideLine({ grpTalk }: Speaker): void {
 function inTwo(line: string): string {
   if (line.length <= SHORT) return line;
   const half = line.length / 2;
-  const signs = [...line.matchAll(/[，。！？：…—]+[”]?(?=[^，。！？：…—”])/g)].map(sign => sign.index + sign[0].length);
-  const breaks = signs.filter(at => Math.max(at, line.length - at) <= SHORT + 1);
+  // He may fall silent before he goes on: "行。……够了" breaks in two places.
+  const signs = [...line.matchAll(/(?:[，。！？：]+|[…—]+)”?(?![，。！？：”]|$)/g)].map(
+    sign => sign.index + sign[0].length,
+  );
+  const breaks = signs.filter(at => Math.max(at, line.length - at) <= SHORT);
   const at = breaks.sort((a, b) => Math.abs(a - half) - Math.abs(b - half))[0] ?? Math.ceil(half);
   return `${line.slice(0, at)}\n${line.slice(at)}`;
 }
