@@ -64,7 +64,7 @@ const goals: Task[] = [
   ['裁缝铺的学徒', '制作{1}件服饰', [T.makeClothes, 0, 2], S.CLOTHES_MAKE, [item(2002, 10)]],
   ['心照不宣', '与任意角色羁绊达到{1}级', [T.bondLevel, 0, 2], S.FETTER, [item(2121, 1)]],
   ['盛夏的信', '读完故事{0}', [T.story, 15, 1], S.PLOT, [hearts(3000), item(1010, 3)]],
-  ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 5], FIRST_SHOP, [diamonds(200)]],
+  ['街上的老板', '拥有{1}家店铺', [T.openShops, 0, 3], FIRST_SHOP, [diamonds(200)]],
   ['记忆的碎片', '收集{1}张记忆刻印', [T.albumCards, 0, 1], S.GUARD_HEART, [diamonds(100)]],
   ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
   ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],

@@ -21,7 +21,7 @@ it('a goal that is done is claimed, and its page gives way to the next one', () 
   const { diamond, starCoin } = game.player.state('role');
   game.tap(view.btnReceive);
   game.pass(1500);
-  expect(game.textOf(view.grpPage)).toMatch(/个人目标19 街上的老板 拥有5家店铺 /);
+  expect(game.textOf(view.grpPage)).toMatch(/个人目标19 街上的老板 拥有3家店铺 /);
   expect([game.player.state('role').diamond, game.player.state('role').starCoin >= starCoin + 3000]).toEqual([
     diamond,
     true,

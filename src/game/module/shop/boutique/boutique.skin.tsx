@@ -166,10 +166,10 @@ skin(
             left={0}
             top={14}
             height={60}
-            layout={{ type: 'horizontal', gap: 6, verticalAlign: 'middle' }}
+            layout={{ type: 'horizontal', gap: 4, verticalAlign: 'middle' }}
           >
-            <image id="imgMoney" width={44} height={44} />
-            <label id="labPrice" size={36} bold textColor={CHERRY} />
+            <image id="imgMoney" width={38} height={38} />
+            <label id="labPrice" size={32} bold textColor={CHERRY} />
           </group>
           <label id="labAdvert" size={22} bold textColor={CHERRY} text="看完就归你" left={4} top={30} />
           <button id="btnBuy" right={14} top={0} width={170} height={88} />
