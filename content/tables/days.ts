@@ -41,10 +41,11 @@ export default {
   ]),
   BeginnerQuestCommConf: { duration: 7 * DAY },
 
+  // On her first evening, with places still closed, she comes as far as the third.
   DailyQuestStageConf: numbered('stage', [
     { activityExp: 15, award: [hearts(300)] },
     { activityExp: 40, award: [item(2017, 2), item(2032, 2)] },
-    { activityExp: 70, award: [item(1010, 1)] },
+    { activityExp: 65, award: [item(1010, 1)] },
     { activityExp: 100, award: [diamonds(30), item(1015, 1), item(CARD_ITEMS.goldLeaf, 1)] },
   ]),
   VoucherConf: numbered('id', [

@@ -1,10 +1,11 @@
 import { SystemInfo } from '#config/SystemInfo';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { award } from '../belongings.ts';
 import { feature, on, type Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { type Begun, begin, isReached, questsOf, tellAllQuests, updateQuests } from '../quests.ts';
-import { built } from '../systems.ts';
+import { built, isOpen } from '../systems.ts';
 import { table } from '../tables.ts';
 import { COUPON } from './comm.ts';
 
@@ -26,7 +27,9 @@ export interface DayTaskState {
 }
 
 const DAILY = 2;
-const tasks = () => questsOf(DAILY);
+const daily = () => questsOf(DAILY);
+/** What is done at a place that is still closed to her isn't asked for. */
+const tasks = (player: Player) => daily().filter(({ sysId }) => !sysId || isOpen(player, sysId));
 
 for (const system of [SystemInfo.TASKSYS, SystemInfo.DAY_TASK, SystemInfo.VOUCHER]) built.add(system);
 
@@ -50,8 +53,8 @@ export default feature({
 
   enter(player) {
     const state = player.state('dayTask');
-    state.begun ??= begin(player, tasks(), state.points ? AHEAD : {});
-    tellAllQuests(player, tasks(), state.begun);
+    state.begun ??= begin(player, daily(), state.points ? AHEAD : {});
+    tellAllQuests(player, tasks(player), state.begun);
     // Clients only add to their lists until an empty one comes: this one may still hold those of another day.
     player.push(ProtoMap.questDailyQuestInfo, {});
     tellDay(player);
@@ -60,15 +63,18 @@ export default feature({
 
   newDay(player) {
     const state = player.state('dayTask');
-    Object.assign(state, { begun: begin(player, tasks()), claimed: [], points: 0, chests: [], vouchers: [] });
-    tellAllQuests(player, tasks(), state.begun!);
+    Object.assign(state, { begun: begin(player, daily()), claimed: [], points: 0, chests: [], vouchers: [] });
+    tellAllQuests(player, tasks(player), state.begun!);
     tellDay(player);
     tellVouchers(player);
   },
 
   heardOf(player, kind) {
     const { begun, claimed } = player.state('dayTask');
-    if (begun) updateQuests(player, kind, tasks(), { begun, claimed });
+    if (!begun) return;
+    // The story opens places.
+    if (kind === TARGET.story) tellAllQuests(player, tasks(player), begun);
+    else updateQuests(player, kind, tasks(player), { begun, claimed });
   },
 
   requests: [
@@ -110,7 +116,7 @@ export default feature({
 
 function claimable(player: Player) {
   const { begun, claimed } = player.state('dayTask');
-  return tasks().filter(task => begun && !claimed.includes(task.id) && isReached(player, task, begun));
+  return tasks(player).filter(task => begun && !claimed.includes(task.id) && isReached(player, task, begun));
 }
 
 function claim(player: Player, reached: ReturnType<typeof tasks>): void {

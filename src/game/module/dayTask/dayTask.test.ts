@@ -123,6 +123,17 @@ it('a new day begins with nothing done', () => {
   expect(DayTaskConfHelp.getDayTaskList()[0]!.id).toBe(1001);
 });
 
+it('on her first evening nothing is asked for that is still closed; it comes as soon as the story opens it', async () => {
+  game = await startClient({ player: 'new' });
+  const asksFor = (section: number) => {
+    App.getCtrl('ChatCtrl').CChat(0, `@plot ${section}`);
+    game.pass(100);
+    return DayTaskConfHelp.getDayTaskList().map(({ id }) => id - 1000);
+  };
+  expect(asksFor(7).sort()).toEqual([1, 2, 3, 4, 6]);
+  expect(asksFor(13).sort()).toEqual([1, 2, 3, 4, 5, 6, 7, 8]);
+});
+
 it('what she has claimed on another day doesn’t hide what she can do today', () => {
   const isDone = (id: number) => App.getModel('DayTaskModel').getIsQuestFinish(id);
   expect(isDone(1003)).toBe(true);
