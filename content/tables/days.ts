@@ -31,13 +31,13 @@ export default {
   BeginnerQuestGroupConf: tableOf(
     Array.from({ length: TASKS }, (_, i) => [FIRST + i, { id: FIRST + i, day: Math.floor(i / EACH_DAY) + 1 }]),
   ),
-  /** The suit of the last one's dress is the great prize. */
+  /** The suit of the last one's dress is the great prize. Who does nearly all tasks has it on the sixth day. */
   BeginnerQuestStageConf: numbered('stage', [
     { activityExp: 20, award: [diamonds(50)] },
     { activityExp: 40, award: [item(1010, 2), hearts(1000)] },
-    { activityExp: 60, award: [diamonds(80), item(1015, 2)] },
-    { activityExp: 80, award: [item(1010, 3), hearts(2000)] },
-    { activityExp: 100, award: [...PARTY.map(clothes), frame(3), diamonds(200)] },
+    { activityExp: 70, award: [diamonds(80), item(1015, 2)] },
+    { activityExp: 100, award: [item(1010, 3), hearts(2000)] },
+    { activityExp: 140, award: [...PARTY.map(clothes), frame(3), diamonds(200)] },
   ]),
   BeginnerQuestCommConf: { duration: 7 * DAY },
 
