@@ -14,7 +14,7 @@ import { firstTalks, giftOf, goOn, recall, sendPostcard, turnOf, writeNext } fro
 import type { Player } from '../Player.ts';
 import { hurry } from '../street/timers.ts';
 import { built, isOpen } from '../systems.ts';
-import { seconds } from '../time.ts';
+import { DAY, seconds } from '../time.ts';
 import { isOutfit } from './closet.ts';
 import { adverts } from './comm.ts';
 import { find } from './guestItem.ts';
@@ -142,7 +142,7 @@ function isKept({ id, option }: SMessage): boolean {
 /** "@guest" lets the next one write now. */
 commands.set('guest', player => {
   for (const { messageList } of player.state('customer').topics) {
-    for (const message of messageList) message.time -= 3600;
+    for (const message of messageList) message.time -= DAY;
   }
   player.push(ProtoMap.guestInfo, { topicList: player.state('customer').topics });
   writeNext(player);

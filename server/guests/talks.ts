@@ -8,7 +8,7 @@ import type { Start } from '../feature.ts';
 import type { Player } from '../Player.ts';
 import { isMet } from '../systems.ts';
 import { table } from '../tables.ts';
-import { DAY, seconds } from '../time.ts';
+import { DAY, HOUR, seconds } from '../time.ts';
 import { fits, isAnswered, isLast, isRight, isSpoken, nextOf, rowOf } from './answers.ts';
 
 const NOTES = [11, 14, 17, 12, 15, 18, 13, 16, 19];
@@ -17,8 +17,8 @@ const TALKS = [1, 5, 3, 4, 2, 6];
 const TURNS = NOTES.flatMap((note, i) => [note, ...TALKS.slice(i, i + 1)]);
 /** What the story tells first, by its section: that somebody marries. */
 const TOLD: Record<number, number> = { 6: 8 };
-/** So long nobody writes after a note, and after a conversation has ended. */
-const QUIET = { note: 240, talk: 60 };
+/** So long nobody writes after a note, and after a conversation has ended: each evening has its guest. */
+const QUIET = { note: 240, talk: 3 * HOUR };
 /** It comes the day after this talk. */
 const POSTCARD = { talk: 20, after: 4 };
 
