@@ -60,8 +60,6 @@ export class FriendView extends RoomView {
     this.avatar = newAvatar();
     const { avatarDBData } = this.avatar;
     avatarDBData.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.friendDressView);
-    this.avatar.visible = false;
-    this.grpPosition.addChild(this.avatar);
   }
 
   protected override initUI(): void {
@@ -206,6 +204,7 @@ export class FriendView extends RoomView {
     UxUtils.setList(this.listSubdivType, ids.map(id => ({ id }))); // biome-ignore format: one step
     const bySlot = new Map(ids.map(id => [ClosetConfHelp.getClosetConf(id)?.slot ?? id, id]));
     updateAvatarDbData(this.avatar.avatarDBData, [...bySlot.values()]);
+    if (!this.avatar.parent) this.grpPosition.addChild(this.avatar);
   }
 
   /** Whatever happens to the list meanwhile, it is the one whom she was asked about. */
