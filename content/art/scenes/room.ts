@@ -66,7 +66,7 @@ const curtain = (x: number, y: number, w: number, h: number, L: Light, side = -1
 const wall = (w: number, y: number, L: Light) =>
   rect(0, 0, w, y, 0, lin([L.t('#FBE9E4'), L.t('#FCEFE8'), L.t('#F8E0DB')])) +
   range(Math.ceil(w / 24), i => rect(i * 24, 0, 12, y - 190, 0, L.t(white), { opacity: 0.22 })) +
-  rect(0, 0, w, 40, 0, L.t(white)) +
+  rect(0, 0, w, 40, 0, lin([L.t('#EFD3CC'), L.t('#FFF5F0')])) +
   rect(0, 40, w, 8, 0, L.t('#F0D5CB')) +
   rect(0, 52, w, 3, 0, L.t(C.gold[300])) +
   rect(0, y - 190, w, 190, 0, L.t('#FFF8F3')) +

@@ -80,9 +80,9 @@ skin(
   'AidCity1Skin',
   <SideEntry
     below={
-      <group id="grpTime" {...CENTER} top={74} height={29}>
-        <rect fill={color.plum[700]} radius={11} {...FULL} />
-        <label id="labTime" size={17} textColor={color.white} left={12} right={12} bottom={2} />
+      <group id="grpTime" left={0} right={0} top={56} height={47}>
+        <rect fill={color.plum[900]} alpha={0.86} radius={15} {...FULL} />
+        <label id="labTime" size={17} textColor={color.white} {...CENTER} bottom={2} />
       </group>
     }
   >
