@@ -73,10 +73,11 @@ skin(
           <label
             id="labClothesName"
             style="caption"
+            size={18}
             textColor={role.text}
             horizontalCenter={0}
             bottom={4}
-            maxWidth={88}
+            maxWidth={92}
           />
           <image id="imgIsHave" source="kit_json.tick" width={32} height={32} right={-6} top={-6} />
         </group>
