@@ -57,7 +57,7 @@ export default {
   },
   GuildDonateConf: {
     1: { donateTimes: 3, addFund: 50, addCoin: 20, addActive: 5 },
-    2: { cost: hearts(2_000), donateTimes: 3, addFund: 80, addCoin: 30, addActive: 8 },
+    2: { cost: hearts(500), donateTimes: 3, addFund: 80, addCoin: 30, addActive: 8 },
     3: { cost: diamonds(30), donateTimes: 3, addFund: 200, addCoin: 80, addActive: 20 },
   },
   GuildWelfareConf: {

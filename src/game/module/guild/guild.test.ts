@@ -188,7 +188,7 @@ it('she donates, and collects what lies in the drawers', async () => {
   expect([counter.btn2.label, GuildConfHelp.getDonateRed()]).toEqual(['首次免费', true]);
   game.tap(counter.btn2);
   game.pass(200);
-  expect([counter.btn2.label, GuildConfHelp.getDonateRed(), toasts]).toEqual(['2000', false, ['联盟活跃度+8']]);
+  expect([counter.btn2.label, GuildConfHelp.getDonateRed(), toasts]).toEqual(['500', false, ['联盟活跃度+8']]);
   App.ViewMgr.close('GuildDonateTipsView');
   const cabinet = game.openWindow<GuildWelfareTipsView>('GuildWelfareTipsView');
   const page = cabinet.viewStack.selectedChild as GuildWelfarePanel;
