@@ -20,8 +20,6 @@ export const keepers = new Map<number, Keeper>();
 /** Gives the player these things and shows them to her, unless told otherwise. */
 export function award(player: Player, awards: readonly Award[], show = true): void {
   const kept = awards.filter(({ type }) => keepers.has(type));
-  // A list before the box would tell what is in it.
-  if (show && kept.length && kept.every(one => isNewGarment(player, one))) return awardOnTheSpot(player, kept);
   // First, so that what a new piece of clothing or a new character shows waits until the awards have been seen.
   if (show && kept.length) player.push(ProtoMap.commAwardList, { list: kept });
   for (const { type, id, count } of kept) keepers.get(type)!.change(player, id, count, !show);
@@ -33,13 +31,11 @@ export function award(player: Player, awards: readonly Award[], show = true): vo
  */
 export function awardOnTheSpot(player: Player, awards: readonly Award[]): void {
   const kept = awards.filter(({ type }) => keepers.has(type));
-  const list = kept.filter(one => one.type !== eItemType.VIRTUAL_MONEY && !isNewGarment(player, one));
+  const isNewGarment = ({ type, id, count }: Award) =>
+    type === eItemType.CLOTHES && count === 1 && !keepers.get(type)!.count(player, id);
+  const list = kept.filter(one => one.type !== eItemType.VIRTUAL_MONEY && !isNewGarment(one));
   for (const { type, id, count } of kept) keepers.get(type)!.change(player, id, count, false);
   player.push(ProtoMap.commAwardList, { list });
-}
-
-function isNewGarment(player: Player, { type, id, count }: Award): boolean {
-  return type === eItemType.CLOTHES && count === 1 && !keepers.get(type)!.count(player, id);
 }
 
 /** Takes the price, if the player has it. */
