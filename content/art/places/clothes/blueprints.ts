@@ -47,7 +47,7 @@ export function blueprint(suit: number, { done = false } = {}): string {
           opacity: 0.8,
         }) +
         (done ? her : inInk(her)) +
-        (done ? '' : line('M138 36V224M130 36H146M130 224H146', '#DDF0FF', 1.8, { opacity: 0.9 })),
+        (done ? '' : line('M308 42V204M300 42H316M300 204H316', '#DDF0FF', 1.8, { opacity: 0.9 })),
     ) +
     path(
       `M${w} ${h - 40}H${w - 32}Q${w - 40} ${h - 40} ${w - 40} ${h - 32}V${h}Z`,
