@@ -72,18 +72,18 @@ skin(
         <image id="imgTheme" horizontalCenter={0} y={-222} />
       </group>
 
-      <group id="grpResult" horizontalCenter={0} width={720} height={320} visible={false}>
-        <image id="imgSheetDi" x={60} y={106} />
-        <image id="imgBcpf" x={140} y={178} />
-        <image id="imgFgx" x={296} y={156} />
-        <component id="labResultScore" class="PictureNumber" horizontalCenter={86} y={152} />
-        <image id="imgXjl" x={598} y={196} />
-        <image id="imgPic" x={24} y={118} />
-        <image id="imgTit" horizontalCenter={0} y={258} />
-        <Clip id="effWin" name="eff_battle_win" x={-41} y={53} width={260} height={260} />
-        <Clip id="effLine" name="eff_battle_line" x={278} y={150} width={40} height={90} />
-        <Clip id="effNumber" name="eff_battle_number" x={316} y={148} width={320} height={96} />
-        <Clip id="effNewRank" name="eff_battle_new_rank" x={588} y={186} width={130} height={130} />
+      <group id="grpResult" horizontalCenter={0} width={720} height={290} visible={false}>
+        <image id="imgSheetDi" x={60} y={76} />
+        <image id="imgBcpf" x={140} y={148} />
+        <image id="imgFgx" x={296} y={126} />
+        <component id="labResultScore" class="PictureNumber" horizontalCenter={86} y={122} />
+        <image id="imgXjl" x={598} y={166} />
+        <image id="imgPic" x={24} y={88} />
+        <image id="imgTit" horizontalCenter={0} y={228} />
+        <Clip id="effWin" name="eff_battle_win" x={-41} y={23} width={260} height={260} />
+        <Clip id="effLine" name="eff_battle_line" x={278} y={120} width={40} height={90} />
+        <Clip id="effNumber" name="eff_battle_number" x={316} y={118} width={320} height={96} />
+        <Clip id="effNewRank" name="eff_battle_new_rank" x={588} y={156} width={130} height={130} />
       </group>
       <label
         id="labGoOn"
