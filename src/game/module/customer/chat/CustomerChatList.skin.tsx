@@ -62,7 +62,7 @@ skin(
       <Btn id="btnReplyAgain" kind="reward" size="s" label="重新回复" right={24} width={190} />
     </group>
 
-    <Slip height={320} only={['thing']}>
+    <Slip id="grpThing" height={320} only={['thing']}>
       <image id="imgThing" width={150} height={150} left={46} top={40} />
       <label id="labThing" style="heading" textColor={role.text} left={230} top={52} />
       <label id="labRemark" style="body" textColor={role.textLong} lineSpacing={10} left={230} top={104} width={360} />

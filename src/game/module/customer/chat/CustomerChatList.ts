@@ -31,6 +31,7 @@ const FLASH = 200;
 const COMING = 160;
 const ON_THE_LINE = 3;
 const SLIP = { withButton: 452, alone: 330 };
+const THING = { withButton: 320, alone: 230 };
 
 export interface CustomerChatList extends Parts<'CustomerChatListSkin'> {}
 
@@ -111,6 +112,7 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
       [this.btnReturn.label, this.btnKeep.label] = options as [string, string];
       for (const button of [this.btnReturn, this.btnKeep]) button.visible = button.includeInLayout = !option;
       this.btnRechoose.visible = this.btnRechoose.includeInLayout = option === eLeftItem.KEPT;
+      this.grpThing.height = option === eLeftItem.RETURNED ? THING.alone : THING.withButton;
     },
     getItem: (_, { item }) => {
       this.slotGift.data = item as Award;
