@@ -102,7 +102,7 @@ function floating({ moving = {} }: Look, size: number): Drawing {
 }
 
 /** Gives the icon in any size; the piece itself is drawn once. */
-export function garmentIcon({ wearing, look }: Garment): (size: number) => Drawing {
+export function garmentIcon({ wearing, look }: Pick<Garment, 'wearing' | 'look'>): (size: number) => Drawing {
   let cutout: Cutout | undefined;
   return size => {
     if (wearing === 'makeup') return madeUp(look().layers, size);

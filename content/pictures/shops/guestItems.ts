@@ -1,4 +1,5 @@
 import { GARMENTS } from '../../art/heroine/closet/index.ts';
+import { ribbon } from '../../art/heroine/clothes/crowns.ts';
 import { garmentIcon } from '../../art/heroine/icon.ts';
 import { drawing } from '../../art/kit/svg.ts';
 import { shears } from '../../art/places/shops/keepsakes.ts';
@@ -16,7 +17,7 @@ const THINGS: Record<number, () => Drawing> = {
   [LEFT.停走的表]: () => garment(120004),
   [LEFT.胶片相机]: () => garment(139003),
   [LEFT.忘带的伞]: () => garment(130007),
-  [LEFT.红色发带]: () => garment(150006),
+  [LEFT.红色发带]: () => garmentIcon({ wearing: 'clip', look: () => ({ layers: ribbon('#d8405a') }) })(SIZE),
   [LEFT.帆布袋]: () => garment(130003),
 };
 

@@ -66,7 +66,7 @@ skin(
       <image id="imgThing" width={150} height={150} left={46} top={40} />
       <label id="labThing" style="heading" textColor={role.text} left={230} top={52} />
       <label id="labRemark" style="body" textColor={role.textLong} lineSpacing={10} left={230} top={104} width={360} />
-      <group horizontalCenter={0} top={214} layout={{ type: 'horizontal', gap: 20 }}>
+      <group horizontalCenter={0} top={206} layout={{ type: 'horizontal', gap: 20 }}>
         <Btn id="btnReturn" kind="plain" width={240} />
         <Btn id="btnKeep" kind="primary" width={240} />
         <Btn id="btnRechoose" kind="reward" label="重新选择" width={240} />
@@ -78,7 +78,7 @@ skin(
       <Btn id="btnAccept" kind="go" label="收下" right={70} verticalCenter={0} width={240} />
     </Slip>
 
-    <Slip id="grpSlip" height={452} only={SLIP}>
+    <Slip id="grpSlip" height={460} only={SLIP}>
       <label style="heading" text="穿搭委托" horizontalCenter={0} top={28} />
       <image id="imgLine" left={40} top={72} width={560} height={60} />
       <list
@@ -88,8 +88,8 @@ skin(
         top={116}
         layout={{ type: 'horizontal', gap: 8 }}
       />
-      <Btn id="btnOutfit" kind="primary" size="l" label="去搭配" horizontalCenter={0} top={346} width={360} />
-      <Btn id="btnRematch" kind="reward" size="l" label="重新搭配" horizontalCenter={0} top={346} width={360} />
+      <Btn id="btnOutfit" kind="primary" size="l" label="去搭配" horizontalCenter={0} top={330} width={360} />
+      <Btn id="btnRematch" kind="reward" size="l" label="重新搭配" horizontalCenter={0} top={330} width={360} />
     </Slip>
 
     <group width={720} only={['tips', 'block']}>

@@ -30,7 +30,7 @@ const PAUSE = 1500;
 const FLASH = 200;
 const COMING = 160;
 const ON_THE_LINE = 3;
-const SLIP = { withButton: 452, alone: 330 };
+const SLIP = { withButton: 460, alone: 330 };
 const THING = { withButton: 320, alone: 230 };
 
 export interface CustomerChatList extends Parts<'CustomerChatListSkin'> {}
