@@ -7,7 +7,10 @@ import { tableOf } from '../rows.ts';
 /** Where drawings come from has a tab each: the story, bonds, and what is there for a while only. */
 const [STORY, FOR_A_WHILE, BONDS] = [1, 2, 3];
 
-/** The clothes that go into a piece, and what else: scraps for plain ones, for fine ones the cloth or the trimming that they show. */
+/**
+ * The clothes that go into a piece, and what else: scraps for plain ones, for fine ones the cloth or the trimming that they
+ * show.
+ */
 type Recipe = [piece: number, from: [clothes: number, count: number][], price: Award];
 interface Suit {
   type: number;

@@ -5,7 +5,10 @@ import { diamonds, hours } from '../awards.ts';
 const WEEK = [1, 2, 3, 4, 5, 6, 7];
 const SATURDAY = 6;
 
-/** A gift lies at the window in the morning, in the afternoon and in the evening: the room has three windows, and no place for more. */
+/**
+ * A gift lies at the window in the morning, in the afternoon and in the evening: the room has three windows, and no place for
+ * more.
+ */
 const WINDOWS: [from: string, to: string, hours: number, fetter: number, price: number][] = [
   ['05:00:00', '11:59:59', 2, 6, 20],
   ['12:00:00', '17:59:59', 3, 8, 30],

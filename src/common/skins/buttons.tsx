@@ -73,7 +73,10 @@ export function Btn({ kind, size: s, ...props }: ButtonProps) {
   return <button skinName={buttonSkinName({ kind, size: s, icon: props.icon !== undefined })} {...props} />;
 }
 
-/** A round button: `glyph` names a sign of the kit, or none where the code chooses it. It shows 64 px of the 80 that it takes touches in. */
+/**
+ * A round button: `glyph` names a sign of the kit, or none where the code chooses it. It shows 64 px of the 80 that it takes
+ * touches in.
+ */
 export function RoundBtn({ glyph, ...props }: ElementProps<Button> & { glyph: Glyph | '' }) {
   return <button skinName="RoundBtnSkin" icon={glyph ? `kit_json.glyph_${glyph}` : undefined} {...props} />;
 }
