@@ -13,6 +13,7 @@ afterEach(() => game.end());
 it.each(['a game', 'the game after it'])('in %s the interface lies over the city, and news come once', async () => {
   game = WholeGame.start();
   const main = await game.comesHome('played');
+  expect(App.getModel('HorseRaceLampModel').getNotice()).not.toEqual([]);
   main.gotoCity();
   game.pass(600);
   game.tap(main.btnChangeScene);

@@ -220,7 +220,7 @@ export class LoginView extends BaseUxView {
       const isWanted = () => this.stage !== null && attempt === this.attempt;
       return webLogin(isWanted, () => {
         // The server is known only now, and the game is about to begin: the board can be opened there.
-        App.platform.reqNotice(new CallFunc(hangNotices, null));
+        App.platform.reqNotice(new CallFunc(hangNotices, this));
         this.tryLoginGame();
       });
     }
