@@ -12,6 +12,8 @@ export class CallFunc {
   cbObj: object | null;
   params: readonly unknown[] | null = null;
 
+  constructor();
+  constructor(callback: Callback, receiver: object);
   constructor(callback: Callback | null = null, receiver: object | null = null) {
     this.cbFunc = callback;
     this.cbObj = receiver;

@@ -19,7 +19,8 @@ it('a callback object is spent by exe and exep, and left usable by exen and exep
   call.init(hear, receiver, ['a']);
   call.exep(['d']);
   expect(receiver.heard.splice(0)).toEqual([['d']]);
-  new CallFunc(hear).exe();
+  call.init(hear, null);
+  call.exe();
   expect(receiver.heard).toEqual([]);
 });
 

@@ -3,7 +3,7 @@ import { flyToPurse, prepareCoins } from '#common/widgets/money/toPurse';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { CallFunc } from '#core/CallFunc';
+import type { CallFunc } from '#core/CallFunc';
 import { TimeFormat } from '#core/time/dateTexts';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
@@ -74,8 +74,7 @@ export class OfflineIconView extends BaseUxView {
     const rewards = App.getModel('BeginnerLoginModel');
     if (!rewards.isOpen) return closeFunc?.exe();
     rewards.isOpen = false;
-    const after = closeFunc && new CallFunc(closeFunc.cbFunc, closeFunc.cbObj);
-    GameWinManager.setWinID(SystemInfo.BEGINNER_LOGIN, null, after);
+    GameWinManager.setWinID(SystemInfo.BEGINNER_LOGIN, null, closeFunc);
   }
 }
 
