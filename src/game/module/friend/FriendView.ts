@@ -105,7 +105,8 @@ export class FriendView extends RoomView {
 
   override setVisible(visible: boolean): void {
     super.setVisible(visible);
-    if (visible) this.avatar?.startFrame();
+    // Until somebody stands in the door, nobody would stop her.
+    if (visible && this.avatar?.parent) this.avatar.startFrame();
     else this.avatar?.stopFrame();
   }
 

@@ -1,6 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import type { DisplayObject } from '#engine';
+import { clock, type DisplayObject } from '#engine';
 import { SActorInfo } from '#proto/gen/actor';
 import { ProtoMap } from '#proto/ProtoMap';
 import { Client } from '#server/testing/Client';
@@ -107,4 +107,13 @@ it('a tap shows somebody in the door, and the clothes that she wears', () => {
   game.tap(house.grpPosition);
   game.pass(700);
   expect([house.grpRight.visible, house.btnBack.parent!.visible]).toEqual([true, true]);
+});
+
+it('behind somebody without friends nobody goes on standing in the door', async () => {
+  game = await startClient({ player: 'new' });
+  const before = clock.listenerCount;
+  game.openWindow('FriendView');
+  App.ViewMgr.close('FriendView');
+  game.pass(600);
+  expect(clock.listenerCount).toBe(before);
 });
