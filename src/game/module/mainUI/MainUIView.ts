@@ -5,7 +5,7 @@ import { CustomerEvents } from '#common/events/CustomerEvents';
 import { FirstChargeEvents } from '#common/events/FirstChargeEvents';
 import { FriendEvents } from '#common/events/FriendEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
-import type { OpenedSystem } from '#common/events/RoleEvents';
+import { type OpenedSystem, RoleEvents } from '#common/events/RoleEvents';
 import { TimeLimitGiftEvents } from '#common/events/TimeLimitGiftEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
@@ -165,14 +165,8 @@ export class MainUIView extends BaseUxView {
     this.column.clear();
   }
 
-  /** With the systems that have opened or closed. */
-  updateRightFunBtns(systems?: readonly OpenedSystem[]): void {
-    if (Array.isArray(systems) && systems.some(({ sysId }) => sysId === SystemInfo.GRMB)) this.updataGrmbBtn();
-    this.updateRightFunBtnsNow();
-  }
-
   @callLater(1)
-  private updateRightFunBtnsNow(): void {
+  updateRightFunBtns(): void {
     this.column.build();
     // Some currencies can be had now.
     this.moneyTopBar.moneyData.refresh();
@@ -271,6 +265,10 @@ export class MainUIView extends BaseUxView {
     follow({ RoleModel: [AttrEnum.head, AttrEnum.headFrame].map(RoleAttrConst.getAttrEvent) }, this.showHead);
     for (const income of this.incomes) income.follow(this);
     hearOfSystems(this.updateRightFunBtns, this);
+    const showOpened = (systems: readonly OpenedSystem[] = []) => {
+      if (systems.some(({ sysId }) => sysId === SystemInfo.GRMB)) this.updataGrmbBtn();
+    };
+    follow({ RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE] }, showOpened);
     const talk = {
       FriendModel: [FriendEvents.FRIEND_INFO_CHANGE],
       ChatModel: [ChatEvents.RECEIVE_CHAT_MSG, ChatEvents.CHAT_GUILD_MSG_STATE_CHANGE],
