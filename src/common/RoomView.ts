@@ -15,6 +15,13 @@ export class RoomView extends BaseUxView {
         .call(() => super.showAction(style));
     // Before a window that covers everything the place before it stays until the pictures are there.
     if (viewEntry(this.viewKey)?.isFullScreen) come();
-    else whenWhole(this, () => this.parent && come());
+    else {
+      // Nobody taps what she doesn't see yet.
+      this.touchChildren = false;
+      whenWhole(this, () => {
+        this.touchChildren = true;
+        if (this.parent) come();
+      });
+    }
   }
 }

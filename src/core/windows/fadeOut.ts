@@ -56,8 +56,6 @@ export function moveOnWindow(window: Group, by: number, ms: number): void {
   left.get(window)?.removeFromParent();
   const picture = stay(window, window);
   left.set(window, picture);
-  // Nobody taps what she doesn't see yet.
-  picture.touchEnabled = true;
   whenWhole(window, () => {
     // The window has gone, or moves on once more.
     if (!picture.parent) return;
@@ -98,11 +96,12 @@ export function showSoftly(part: Group, show: boolean, ms = FADE): void {
   part.visible = show;
 }
 
-/** The picture lies right above the object that is given second. */
+/** The picture lies right above the object given second. Until it fades nobody taps what she doesn't see yet. */
 function stay(object: Group, below: Group): Image {
   const texture = App.RenderTextureManager.pop().draw(object);
   const picture = new Image(texture);
-  picture.touchEnabled = picture.includeInLayout = false;
+  picture.touchEnabled = true;
+  picture.includeInLayout = false;
   const host = below.parent!;
   const origin = object.localToStage(0, 0);
   Object.assign(picture, host.stageToLocal(origin.x, origin.y));
@@ -115,6 +114,7 @@ function stay(object: Group, below: Group): Image {
 }
 
 function fade(picture: Image, to: TweenProps<Image> = {}, ms = FADE): void {
+  picture.touchEnabled = false;
   Tween.get(picture)
     .to({ ...to, alpha: 0 }, ms)
     .call(() => picture.removeFromParent());
