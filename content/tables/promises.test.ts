@@ -207,7 +207,6 @@ test('the pages of the calendar bring every airship and banner that is said to c
   const all = (rows: object) => Object.keys(rows).map(Number);
   const { airshipSkinList, bannerSkinList } = ann.last(ProtoMap.airshipInfo)!;
   expect([airshipSkinList, bannerSkinList]).toEqual([all(table('AirshipSkinConf')), all(table('BannerSkinConf'))]);
-  expect(ann.last(ProtoMap.mailList)!.list[0]!.title).toBe('雨后彩虹归你了');
 });
 
 test('nobody is asked for more than there is, nor every day for what can be done once', () => {

@@ -8,7 +8,6 @@ import type { Player } from '../Player.ts';
 import { built } from '../systems.ts';
 import { table } from '../tables.ts';
 import { isClean } from '../words.ts';
-import { sendMail } from './mail.ts';
 
 declare module '../feature.ts' {
   interface PlayerState {
@@ -54,7 +53,10 @@ export default feature({
   ],
 });
 
-/** A page of the calendar is full: it brings the next ship or banner that she hasn't got. */
+/**
+ * A page of the calendar is full: it brings the next ship or banner that she hasn't got. She isn't told of it, since no
+ * window shows them yet.
+ */
 export function giveLook(player: Player): void {
   const state = player.state('airship');
   const [look] = [
@@ -66,8 +68,4 @@ export function giveLook(player: Player): void {
   if (!look) return;
   look.owned.push(look.skinId);
   player.push(ProtoMap.airshipInfo, state);
-  sendMail(player, {
-    title: `${look.name}归你了`,
-    text: '这一页被子缝满了！我数了三遍！\n它收在棚里，标签上写了你的名字。描了两遍！\n——小桃',
-  });
 }
