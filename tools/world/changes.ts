@@ -1,5 +1,5 @@
-import { readFile, stat } from 'node:fs/promises';
-import { dirname, join } from 'node:path';
+import { readFile } from 'node:fs/promises';
+import { dirname, join, relative } from 'node:path';
 import { hash } from './cache.ts';
 
 /** Changes when one of the files changes, or one that they import, near or far. Types count for nothing. */
@@ -7,18 +7,18 @@ export async function stateOf(files: string[], root: string): Promise<string> {
   const { imports } = JSON.parse(await readFile(join(root, 'package.json'), 'utf8')) as {
     imports: Record<string, string>;
   };
-  const dates = new Map<string, number | undefined>();
+  const contents = new Map<string, string>();
   const visit = async (file: string): Promise<void> => {
-    if (dates.has(file)) return;
-    dates.set(file, undefined);
-    dates.set(file, (await stat(file).catch(() => undefined))?.mtimeMs);
+    if (contents.has(file)) return;
+    contents.set(file, '');
+    const content = await readFile(file).catch(() => Buffer.alloc(0));
+    contents.set(file, hash(content));
     if (!/\.(m|t)sx?$/.test(file)) return;
-    const text = await readFile(file, 'utf8').catch(() => '');
-    const names = [...text.matchAll(IMPORT)].map(match => resolve(match[1]!, file, root, imports));
+    const names = [...content.toString().matchAll(IMPORT)].map(match => resolve(match[1]!, file, root, imports));
     await Promise.all(names.filter(name => name !== undefined).map(visit));
   };
   await Promise.all(files.map(visit));
-  return hash(...[...dates].map(([file, date]) => `${file} ${date}`).sort());
+  return hash(...[...contents].map(([file, content]) => `${relative(root, file)} ${content}`).sort());
 }
 
 const IMPORT = /^(?:import|export)\s(?!type\b)(?:[^'"]*?\sfrom\s+)?['"]([.#][^'"]+)['"]/gm;

@@ -30,7 +30,7 @@ export interface WorldReport {
 
 const ROOT = fileURLToPath(new URL('../..', import.meta.url));
 
-/** Builds the demo world from content/ and the skins. When none of these has changed, it only looks at their dates. */
+/** Builds the demo world from content/ and the skins. When none of these has changed, it only reads them. */
 export async function buildWorld(options: WorldOptions = {}): Promise<WorldReport> {
   const { out = join(ROOT, '.build/world'), content = join(ROOT, 'content'), src = join(ROOT, 'src') } = options;
   await mkdir(out, { recursive: true });
