@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { afterAll, expect, it } from 'vitest';
+import { afterAll, expect, it, vi } from 'vitest';
 import { ProtoMap } from '#proto/ProtoMap';
 import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
@@ -81,6 +81,20 @@ it.each([
   again.serial = lost + 1;
   again.ask(ProtoMap.storeBuy, TOKEN);
   expect(state().role!.diamond).toBe(10);
+});
+
+it('what a page of yesterday has done doesn’t count for one of today', async () => {
+  const game = new Game(new Store(), await loadFeatures());
+  const diamonds = () => game.store.ofAccount('ann')[0]!.state.role!.diamond;
+  const yesterday = comesTo(game, 0);
+  const lost = yesterday.serial;
+  yesterday.ask(ProtoMap.storeBuy, TOKEN);
+  vi.useFakeTimers({ toFake: ['Date'], now: Date.now() + 24 * 3_600_000 });
+  const today = comesTo(game, lost + 1);
+  today.serial = lost;
+  today.ask(ProtoMap.storeBuy, TOKEN);
+  vi.useRealTimers();
+  expect(diamonds()).toBe(40);
 });
 
 it('what stands in a file from before she could have several pages counts', async () => {

@@ -10,6 +10,8 @@ export interface Done {
   serial: number;
   /** Its kind: another page of hers may have used the same number. Files from before she could have several don't know it. */
   id?: number;
+  /** When, in milliseconds. */
+  at?: number;
   /** On which of her lines it was asked. */
   line?: number;
   pushes: KeptPush[];
@@ -19,7 +21,9 @@ export interface Done {
 /** They tell what has happened, not how things are. */
 const NEWS: readonly number[] = [ProtoMap.commAwardList.id, ProtoMap.commTipmsg.id];
 
-/** A page repeats nothing that is older than ten minutes: on another one she hardly asks for more meanwhile. */
+/** A page repeats nothing that is older than ten minutes; what it sends is on its way for a moment. */
+const REPEATED = 11 * 60_000;
+/** On another one she hardly asks for more meanwhile. */
 const MOST = 100;
 
 /**
@@ -33,7 +37,7 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
   player.line ||= (all.at(-1)?.line ?? 0) + 1;
   const before = serial < player.login && all.findLast(one => one.serial === serial && (one.id ?? id) === id);
   if (before) return tellAgain(player, entry, before);
-  const done: Done = { serial, id, line: player.line, pushes: [] };
+  const done: Done = { serial, id, at: Date.now(), line: player.line, pushes: [] };
   all.push(done);
   if (all.length > MOST) all.shift();
   // The rest she is told anew as she comes; her file would grow with it.
@@ -47,10 +51,13 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
   }
 }
 
+/** What her pages may still repeat. */
 function doneFor(file: PlayerFile): Done[] {
   const { told = {} } = file.asked ?? {};
   delete file.asked;
   file.done ??= Object.entries(told).map(([serial, one]) => ({ serial: Number(serial), ...one }));
+  const oldest = Date.now() - REPEATED;
+  file.done = file.done.filter(({ at = oldest }) => at >= oldest);
   return file.done;
 }
 
