@@ -148,6 +148,7 @@ export class Game {
   /** Each client is heard of every second, and right behind each request. */
   beat(player: Player): void {
     this.beginDay(player);
+    if (player.beatsToNews && !--player.beatsToNews) this.welcome(player);
     for (const feature of this.features) feature.beat?.(player);
     if (seconds() - player.savedAt >= SAVE_EVERY) this.save(player);
   }

@@ -18,8 +18,11 @@ export class Player {
   afterReply: (() => void)[] = [];
   /** Hears what she is told. */
   overhear: ((entry: PushEntry, body: object) => void) | null = null;
-  /** Counts the lines on which she has asked for something. 0 until she does on this one. */
-  line = 0;
+  /**
+   * So many beats from now she is told once more how things are; 0 for never. One comes right behind each request, and
+   * one each second: set to 2 by each late request, it waits for the last.
+   */
+  beatsToNews = 0;
   /** The kinds of pushes that have told her all there was as she came. */
   readonly knows = new Set<number>();
 

@@ -72,6 +72,7 @@ it.each([
   again.ask(ProtoMap.storeBuy, TOKEN);
   beat(again);
   expect(state().role!.diamond).toBe(40);
+  beat(again);
   // Not what she had when it was done.
   const bags = [ProtoMap.bagList.id, ProtoMap.bagAddItem.id, ProtoMap.bagChangeItem.id];
   const { count } = state().bag!.entries[0]!;

@@ -12,8 +12,6 @@ export interface Done {
   id?: number;
   /** When, in milliseconds. */
   at?: number;
-  /** On which of her lines it was asked. */
-  line?: number;
   pushes: KeptPush[];
   reply?: string;
 }
@@ -34,10 +32,12 @@ export function once(player: Player, entry: RequestEntry, serial: number, act: (
   if (isInPassing(entry) || isQuestion(entry)) return act();
   const { id } = entry;
   const all = doneFor(player.file);
-  player.line ||= (all.at(-1)?.line ?? 0) + 1;
-  const before = serial < player.login && all.findLast(one => one.serial === serial && (one.id ?? id) === id);
+  const isLate = serial < player.login;
+  // It may change what she has been told since she came, and nobody may hear its answer: her page may have begun anew.
+  if (isLate) player.beatsToNews = 2;
+  const before = isLate && all.findLast(one => one.serial === serial && (one.id ?? id) === id);
   if (before) return tellAgain(player, entry, before);
-  const done: Done = { serial, id, at: Date.now(), line: player.line, pushes: [] };
+  const done: Done = { serial, id, at: Date.now(), pushes: [] };
   all.push(done);
   if (all.length > MOST) all.shift();
   // The rest she is told anew as she comes; her file would grow with it.
@@ -62,10 +62,8 @@ function doneFor(file: PlayerFile): Done[] {
 }
 
 /** What she has been told anew as she came may have changed since. */
-function tellAgain(player: Player, { response }: RequestEntry, { pushes, reply, line }: Done): object | undefined {
+function tellAgain(player: Player, { response }: RequestEntry, { pushes, reply }: Done): object | undefined {
   for (const push of pushes) if (!player.knows.has(push.id)) pushAgain(push, player.link);
-  // What she has done on another page since counts.
-  if (player.file.done!.at(-1)!.line !== line) player.afterReply.push(() => player.game.welcome(player));
   return reply === undefined ? undefined : response?.decode(Buffer.from(reply, 'base64'));
 }
 

@@ -66,6 +66,32 @@ it.each(Object.entries(LINES))('when the line swallows %s, it is done once, and 
   expect([lost, sees()]).toEqual([price, diamonds()]);
 });
 
+it('a trip that comes home while nobody hears leaves neither itself behind nor an old count', () => {
+  const agrees = () => {
+    const { left, queue } = game.player.state('schedule');
+    const { remainCnt, taskList } = App.getModel('ScheduleModel').getScheduleData()!;
+    expect([remainCnt, taskList.length]).toEqual([left, queue.length]);
+  };
+  ServerLine.isMute = true;
+  App.getCtrl('ScheduleCtrl').CScheduleFinishTask(0);
+  game.pass(1000);
+  App.getCtrl('ScheduleCtrl').CExchangeTaskTimes();
+  game.pass(6000);
+  ServerLine.isMute = false;
+  game.pass(12_000);
+  agrees();
+  App.getCtrl('ChatCtrl').CChat(0, '@trip');
+  game.pass(2000);
+  ServerLine.isDead = true;
+  App.getCtrl('ScheduleCtrl').CScheduleFinishTask(1);
+  game.pass(25_000);
+  ServerLine.isDead = false;
+  App.Session.reLogin();
+  App.getCtrl('LoginCtrl').connectLoginServer();
+  game.pass(5000);
+  agrees();
+});
+
 it('what she asks for while the line is being made anew is done when it is there', () => {
   const price = priceOf(() => {
     ServerLine.isDead = true;
