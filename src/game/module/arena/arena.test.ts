@@ -381,8 +381,7 @@ describe('the shop of the seasons', () => {
     expect([offer('织金马面裙'), offer('百合花瓣裙')?.visible]).toEqual([undefined, true]);
   });
 
-  // Once in a thousand runs nothing is bought, and nobody knows yet why: what the server said stands in the failure.
-  test('for what is past an advert makes up what her old coins lack', { retry: 1 }, () => {
+  test('for what is past an advert makes up what her old coins lack', () => {
     view.tabBar.selectedIndex = 1;
     view.tabBar.emit(new EngineEvent(Ev.CHANGE));
     game.pass(100);
@@ -391,8 +390,7 @@ describe('the shop of the seasons', () => {
     expect(game.window('ArenaAdCouponView')).not.toBeNull();
     App.getCtrl('CommCtrl').CUseADCouponItem(12, ['108']);
     game.pass(100);
-    const bought = [arena().pastCoins, arena().coins, offer('落叶色连裤袜').imgYyy.visible];
-    expect(bought, `She was told ${toasts}`).toEqual([0, 1060, true]);
+    expect([arena().pastCoins, arena().coins, offer('落叶色连裤袜').imgYyy.visible]).toEqual([0, 1060, true]);
   });
 });
 
