@@ -69,7 +69,7 @@ const goals: Task[] = [
   ['断舍离', '分解{1}件多余的服饰', [T.salvageClothes, 0, 5], S.CLOTHES_DECOMPOSE, [item(2016, 8)]],
   ['许个愿吧', '祈愿{1}次', [T.wishes, 0, 1], S.WISH, [item(1010, 2)]],
   ['出门走走', '完成{1}次行程', [T.finishTrips, 0, 3], S.SCHEDULE, [item(1016, 1)]],
-  ['客人的留言', '回复{1}位顾客', [T.answerCustomers, 0, 3], S.CUSTOMER, [hearts(800)]],
+  ['客人的留言', '回复{1}位顾客', [T.answerCustomers, 0, 2], S.CUSTOMER, [hearts(800)]],
   ['T台见', '挑战时尚天梯{1}次', [T.arenaFights, 0, 3], S.ARENA, [item(1015, 2)]],
   ['三套换着穿', '集齐{1}套套装', [T.ownSuits, 0, 3], S.TUJIAN, [diamonds(150)]],
   ['初雪', '读完故事{0}', [T.story, 24, 1], S.PLOT, [diamonds(300), item(1010, 5)]],

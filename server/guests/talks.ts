@@ -17,8 +17,8 @@ const TALKS = [1, 5, 3, 4, 2, 6];
 const TURNS = NOTES.flatMap((note, i) => [note, ...TALKS.slice(i, i + 1)]);
 /** What the story tells first, by its section: that somebody marries. */
 const TOLD: Record<number, number> = { 6: 8 };
-/** So long nobody writes after a note, and after a conversation has ended: each evening has its guest. */
-const QUIET = { note: 240, talk: 3 * HOUR };
+/** So long nobody writes after the last word: each evening has its guest. */
+const QUIET = 3 * HOUR;
 /** It comes the day after this talk. */
 const POSTCARD = { talk: 20, after: 4 };
 
@@ -55,10 +55,8 @@ export function writeNext(player: Player): void {
   const isTold = (id: number) => !TOLD[id] || isMet(player, eUnlock.STORY, [TOLD[id]]);
   const next = TURNS.find(id => !topics.some(topic => topic.id === id) && isTold(id));
   if (!next || topics.some(isRunning)) return;
-  const ends = topics.map(
-    ({ id, messageList }) => messageList.at(-1)!.time + (NOTES.includes(id) ? QUIET.note : QUIET.talk),
-  );
-  if (seconds() >= Math.max(0, ...ends)) begin(player, next);
+  const said = topics.map(({ messageList }) => messageList.at(-1)!.time);
+  if (seconds() >= Math.max(0, ...said) + QUIET) begin(player, next);
 }
 
 export function sendPostcard(player: Player): void {
