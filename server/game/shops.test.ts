@@ -2,8 +2,10 @@ import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { AdType } from '#config/AdType';
 import { eItemType as K, eVirtualType as V } from '#config/itemTypes';
 import { eStoreType } from '#config/rows/shop';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
+import { total } from '../deeds.ts';
 import { loadFeatures } from '../features.ts';
 import { Game } from '../Game.ts';
 import type { Player } from '../Player.ts';
@@ -52,6 +54,15 @@ test('after a week in which she has built all that she could, there is more to b
   expect(Math.max(...shops.map(({ level }) => level))).toBeLessThan(lastLevel / 2);
   const boutique = Object.values(table('ClothesShopConf')).reduce((sum, { cost }) => sum + cost[0]!.count, 0);
   expect(hearts).toBeLessThan(boutique / 2);
+});
+
+test('the till rings for the tasks of the day also when her purse is full', () => {
+  give(K.VIRTUAL_MONEY, V.goldCoin, 1e9);
+  const before = total(player, TARGET.earnGold);
+  client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
+  client.ask(ProtoMap.actorBeatTime, {});
+  const earned = total(player, TARGET.earnGold) - before;
+  expect([earned, has(K.VIRTUAL_MONEY, V.goldCoin)]).toEqual([24 * player.state('role').goldCoinSpeed, 1e9]);
 });
 
 describe('several purchases at once', () => {

@@ -1,7 +1,9 @@
 import { eItemType, eVirtualType } from '#config/itemTypes';
 import { goldAnHour, heartCoinsAnHour } from '#config/shops/shopFigures';
+import { TARGET } from '#content/ids/targets';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '../belongings.ts';
+import { did } from '../deeds.ts';
 import type { Player } from '../Player.ts';
 import { table } from '../tables.ts';
 import { HOUR, MINUTE, seconds } from '../time.ts';
@@ -27,13 +29,15 @@ export function collect(player: Player): Record<Rate, number> {
   const came = { goldCoinSpeed: 0, starCoinSpeed: 0 };
   for (const { id, kept } of COINS) {
     const coins = keepers.get(eItemType.VIRTUAL_MONEY)!;
-    const rate = player.state('role')[kept];
     const room = Math.max(0, bestOf(player, kept) * table('BusinessCommConf').capacityRadio - coins.count(player, id));
+    const made = player.state('role')[kept] * hours + (state.rest[kept] ?? 0);
     // What is less than a coin waits for the next time.
-    const earned = Math.min(room, rate * hours + (state.rest[kept] ?? 0));
-    came[kept] = Math.floor(earned);
-    state.rest[kept] = earned - came[kept];
+    state.rest[kept] = made % 1;
+    came[kept] = Math.floor(Math.min(room, made));
     if (came[kept]) coins.change(player, id, came[kept], true);
+    // The till rings for the tasks of the day also when her purse is full.
+    const lost = Math.floor(made) - came[kept];
+    if (lost && kept === 'goldCoinSpeed') did(player, TARGET.earnGold, lost);
   }
   return came;
 }
