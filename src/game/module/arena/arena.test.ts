@@ -177,6 +177,11 @@ describe('her two outfits', () => {
     save();
     expect([view.labTab.text, toasts]).toEqual(['主题二', ['第1套装扮保存成功']]);
     expect(view.tryOn.canUndo()).toBe(false);
+    // The way back would drop the second one.
+    game.tap(view.btnBack);
+    expect(game.textOf(game.window('CommonTipsView')!)).toContain('是否确定退出搭配');
+    App.ViewMgr.close('CommonTipsView');
+    game.pass(500);
     save();
     expect(toasts).toEqual(['第1套装扮保存成功', '第2套装扮保存成功']);
     for (const i of [1, 2]) expect(arena().suits[i]!.clothes).not.toEqual(before[i]!.clothes);

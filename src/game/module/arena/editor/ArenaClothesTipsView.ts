@@ -149,11 +149,16 @@ export class ArenaClothesTipsView extends ContestEditor {
     App.ViewMgr.open(ViewConf.CommonTipsView, [question]);
   }
 
-  /** What was changed is dropped; the next tap leaves. */
+  /** What was changed is dropped, and what was made for her if she says so; the next tap leaves. */
   protected override leave(): void {
     if (!this.isEditing) return super.leave();
-    this.isAll = false;
-    this.showSuit(this.clothesType);
+    const drop = () => {
+      this.isAll = false;
+      this.showSuit(this.clothesType);
+    };
+    if (!this.isAll) return drop();
+    const question = new CommonTipsViewParam('', '是否确定退出搭配？', 2, [], new CallFunc(drop, this));
+    App.ViewMgr.open(ViewConf.CommonTipsView, [question]);
   }
 
   // ---- saving
