@@ -68,6 +68,7 @@ it('who leaves while the needle runs gets her piece all the same', () => {
 });
 
 it('the price changes its colour when the scraps for it have come', () => {
+  give(eItemType.ITEM, 2003, -1);
   const { labPrice } = detail(OLD_DAYS, FAN);
   const lacking = labPrice.textColor;
   give(eItemType.ITEM, 2003, 100);
@@ -84,6 +85,7 @@ it('the last copy of a material stays in the closet', () => {
 });
 
 it('without the scraps nothing is taken, and the player hears it at once', () => {
+  give(eItemType.ITEM, 2003, -1);
   const before = game.player.state('closet').pieces.map(({ count }) => count);
   game.tap(detail(OLD_DAYS, FAN).btnMake);
   expect([toasts, game.player.state('closet').pieces.map(({ count }) => count)]).toEqual([['材料不足'], before]);
