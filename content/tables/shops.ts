@@ -14,8 +14,11 @@ import closet from './closet.ts';
 const LIMITED = [100009, 100010, 100015, 109001, 109002];
 /** One of each kind is had for an advert. */
 const FOR_ADVERTS = [19001, 29011, 39012, 49008, 59009, 60006, 70006, 139002];
-/** By stars: heart coins, and the section of the story that has shown such clothes. */
-const PRICES = [0, 80, 240, 2400];
+/** In heart coins: by stars, the finest by their worth in a contest, from 5000 for a scarf to 20,000 for a dress. */
+const PRICES = [0, 80, 240];
+const priceOf = ({ quality, charm, grace, lively }: ClosetConf) =>
+  PRICES[quality] ?? 1000 * Math.round(Math.max(charm, grace, lively) / 17);
+/** By stars: the section of the story that has shown such clothes. */
 const SHOWN = [0, 0, 8, 12];
 /** Some of the finest are seen in the last chapters alone: every third, one section after the other. */
 const LATE = { every: 3, first: 18, sections: 6 };
@@ -33,7 +36,7 @@ function clothesRow(garment: ClosetConf): ClothesShopConf {
     clothesId: id,
     isSp: LIMITED.includes(id) ? 1 : 0,
     isAD: FOR_ADVERTS.includes(id) ? 1 : 0,
-    cost: [hearts(PRICES[quality]!)],
+    cost: [hearts(priceOf(garment))],
     sectionId: isLate ? LATE.first + (Math.floor(place / LATE.every) % LATE.sections) : SHOWN[quality]!,
     dailyBuyLimit: 2,
     totalBuyLimit: 5,
