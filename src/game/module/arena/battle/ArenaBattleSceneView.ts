@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
+import { showSoftly } from '#core/windows/fadeOut';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import type { Actor, SChallenge } from '#proto/gen/arena';
 import type { RanksBefore } from '../ArenaModel.ts';
@@ -217,6 +218,7 @@ export class ArenaBattleSceneView extends BaseUxView {
   private showResult(): void {
     const { rows, data, totals } = this.result();
     const [, , enemy] = this.fight;
+    for (const scores of [this.grpScore0, this.grpScore1]) showSoftly(scores, false);
     App.ViewMgr.open(App.ViewConf.ArenaBattleTipsView, [rows, data, totals, true, this.closeSelf, this, enemy]);
   }
 
