@@ -88,12 +88,19 @@ export function Tabs({
   );
 }
 
+interface ScrollListProps extends ElementProps<List> {
+  id: string;
+  scrollerId?: string;
+  /** Between its rows. */
+  gap?: number;
+}
+
 /** A list that scrolls, with room for the shadows of its rows. */
-export function ScrollList({ id, scrollerId, ...list }: ElementProps<List> & { id: string; scrollerId?: string }) {
+export function ScrollList({ id, scrollerId, gap = 16, ...list }: ScrollListProps) {
   const { left, right, top, bottom, width, height, horizontalCenter, ...rest } = list;
   return (
     <scroller id={scrollerId} {...{ left, right, top, bottom, width, height, horizontalCenter }}>
-      <list id={id} layout={{ type: 'vertical', gap: 16, horizontalAlign: 'justify', ...PADDING }} {...rest} />
+      <list id={id} layout={{ type: 'vertical', gap, horizontalAlign: 'justify', ...PADDING }} {...rest} />
     </scroller>
   );
 }

@@ -38,9 +38,10 @@ const Gift = () => (
   </group>
 );
 
+/** Each covers two rows of the cabinet. */
 const Rows = ({ row, bottom, children }: { row: RowName; bottom: number; children?: Children }) => (
   <skin {...WHOLE}>
-    <ScrollList id="list" itemRenderer={row} left={-4} right={-4} top={8} bottom={bottom} />
+    <ScrollList id="list" itemRenderer={row} left={-4} right={-4} top={-3} bottom={bottom} gap={4} />
     {children}
   </skin>
 );
