@@ -109,12 +109,12 @@ skin(
             </group>
             <label id="labName" style="heading" left={24} width={520} textAlign="center" top={176} />
             <image id="imgType" scaleX={0.5} scaleY={0.5} left={48} top={174} />
-            <group left={44} top={586} layout={{ type: 'horizontal', gap: 2 }}>
+            <group left={44} top={579} layout={{ type: 'horizontal', gap: 2 }}>
               <Worth id="labCharm" icon="ui_tab_ml" />
               <Worth id="labGrace" icon="ui_tab_yy" />
               <Worth id="labLively" icon="ui_tab_hp" />
             </group>
-            <component id="starCom" class="StarCom" right={80} top={592} />
+            <component id="starCom" class="StarCom" right={80} top={585} />
             <group id="grpLock" x={284} y={393} width={360} height={150} anchorX={180} anchorY={75}>
               <image source="kit_json.lock" width={72} height={72} horizontalCenter={0} top={0} />
               <group horizontalCenter={0} top={92} height={44}>
