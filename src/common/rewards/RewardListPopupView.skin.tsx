@@ -22,7 +22,7 @@ skin(
               horizontalGap: 20,
               verticalGap: 0,
               columnWidth: 120,
-              rowHeight: 172,
+              rowHeight: 158,
               // Long names are as wide as their column.
               paddingLeft: 8,
               paddingRight: 8,
