@@ -13,7 +13,7 @@ skin(
         <list id="eList" itemRenderer="BusinessScoreList" layout={{ type: 'vertical', horizontalAlign: 'center' }} />
       </scroller>
       <image source={`${A}awning.png`} horizontalCenter={0} top={BEYOND} />
-      <image source={`${A}sign.png`} width={268} height={84} left={78} top={58} />
+      <image source={`${A}sign.png`} width={244} height={76} left={78} top={64} />
       <button id="btnBack" skinName="BackBtnSkin" left={8} top={64} />
       <label id="labTitle" style="title" textColor={role.text} left={96} top={78} />
       <group id="grpTips" left={0} right={0} bottom={0} height={68}>
