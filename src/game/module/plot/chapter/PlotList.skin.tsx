@@ -35,7 +35,7 @@ skin(
       <label id="labLock" style="caption" textColor={color.white} horizontalCenter={0} verticalCenter={-1} />
     </group>
 
-    <group id="grpCard" left={24} right={24} top={236} height={252} {...open} touchEnabled>
+    <group id="grpCard" left={24} right={24} y={236} height={252} {...open} touchEnabled>
       <image source="kit_json.card_raised" {...FULL} />
       <group
         left={28}
