@@ -49,7 +49,7 @@ skin(
           height={92}
           indexRight={7}
         />
-        <image id="imgMore" source={`${A}more.png`} right={0} top={4} touchEnabled={false} />
+        <image id="imgMore" source={`${A}more.png`} width={44} right={0} top={4} touchEnabled={false} />
       </group>
       <group left={0} right={0} top={0} height={ROOM} touchEnabled>
         <rect fill="#6B4560" left={0} right={0} top={BEYOND} height={size.stage.beyond + 1} />
