@@ -72,7 +72,7 @@ skin(
   'PlotRecommendTipsListSkin',
   <skin height={82}>
     <group id="container" {...FULL}>
-      <image id="imgBg" left={0} right={0} top={0} bottom={-16} />
+      <image id="imgBg" left={0} right={0} top={-6} bottom={-10} />
       <group left={18} top={6} width={72} height={76}>
         <image id="imgStud" {...FULL} />
         <image id="imgIcon" width={38} height={38} left={17} top={17} />
