@@ -88,8 +88,8 @@ skin(
         <group left={146} top={26} width={168} height={86}>
           <rect fill="#B98643" radius={13} {...FULL} />
           <rect fill="#FFFDF2" radius={11} left={2} right={2} top={2} bottom={3} />
-          <label id="labAmount" size={34} bold textColor={role.text} horizontalCenter={0} top={4} maxWidth={160} />
-          <label id="labName" size={20} textColor={role.textLong} horizontalCenter={0} top={49} />
+          <label id="labAmount" size={34} bold textColor={role.text} horizontalCenter={0} top={8} maxWidth={160} />
+          <label id="labName" size={20} textColor={role.textLong} horizontalCenter={0} top={53} />
         </group>
       </group>
       <group id="grpCat" width={336} height={129} clip={{ x: 0, y: 0, width: 336, height: 129 }}>
