@@ -28,6 +28,15 @@ skin(
           touchEnabled
         />
 
+        <group
+          left={24}
+          top={166}
+          layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}
+          touchEnabled={false}
+        >
+          <label style="label" bold={false} textColor={role.textSoft} text="活跃度" />
+          <label id="labExp" size={64} bold textColor={color.blush[600]} />
+        </group>
         <group id="btnCk" left={20} top={234} height={48} touchEnabled touchChildren={false}>
           <rect fill={color.blush[500]} radius={20} left={0} right={0} top={4} height={40} />
           <label id="labPrize" size={22} textColor={color.white} left={18} right={18} verticalCenter={-1} />
@@ -57,10 +66,6 @@ skin(
           <label id="labTips" style="label" bold textColor={role.text} text="剩余" />
           <label id="labTime" style="label" bold textColor={role.text} />
         </group>
-      </group>
-      <group left={24} top={250} layout={{ type: 'horizontal', gap: 10, verticalAlign: 'bottom' }}>
-        <label style="label" bold={false} textColor={role.textSoft} text="活跃度" />
-        <label id="labExp" size={64} bold textColor={color.blush[600]} />
       </group>
     </group>
   </skin>,
@@ -103,7 +108,7 @@ skin(
     <image id="imgIcon" width={50} height={50} horizontalCenter={0} top={26} />
     <image id="imgTick" source="kit_json.tick" width={34} height={34} right={4} top={72} />
     <Points horizontalCenter={0} top={112} />
-    <image id="imgRed" source="commom_json.com_red" scaleX={0.7} scaleY={0.7} right={2} top={4} />
+    <image id="imgRed" source="commom_json.com_red" scaleX={0.7} scaleY={0.7} right={8} top={14} />
   </skin>,
 );
 
