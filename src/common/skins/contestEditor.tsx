@@ -62,12 +62,12 @@ export const ContestRoom = ({ selector, signs, tools, actions = <ContestActions 
   </>
 );
 
-/** To look for clothes, to begin with nothing, and to go on: `next` says where to. */
+/** To begin with nothing, to look for clothes, and to go on: `next` says where to. */
 export const ContestActions = ({ next = '下一步' }: { next?: string }) => (
   <>
-    <Btn id="btnSearch" kind="plain" icon="kit_json.glyph_filter" label="筛选" left={24} width={178} />
-    <image id="imgSearch" source="commom_json.com_red" width={22} height={22} left={184} top={-2} />
-    <Btn id="btnClearSuit" kind="plain" label="清空" left={214} width={152} />
+    <Btn id="btnClearSuit" kind="plain" label="清空" left={24} width={152} />
+    <Btn id="btnSearch" kind="plain" icon="kit_json.glyph_filter" label="筛选" left={188} width={178} />
+    <image id="imgSearch" source="commom_json.com_red" width={22} height={22} left={348} top={-2} />
     <Btn id="btnCard" kind="primary" label={next} left={378} width={318} />
   </>
 );

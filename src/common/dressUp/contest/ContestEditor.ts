@@ -178,6 +178,8 @@ export abstract class ContestEditor extends BaseUxView {
   }
 
   private search(): void {
+    // The button lies beneath the one that has sent her outfit.
+    if (this.isSending) return;
     const { viewItemSelector: sheet, imgSearch } = this.parts;
     const found = (search: ClothSearch) => {
       sheet.searchs = search;

@@ -20,6 +20,7 @@ skin(
         <ClothesSheet selector="DressUpItemSelectorExEffect">
           <group left={4} height={80}>
             <group id="grpBottom" x={20} layout={{ type: 'horizontal', gap: 12 }}>
+              <Btn id="btnClearSuit" kind="plain" label="清空" width={152} />
               <group>
                 <Btn id="btnSearch" kind="plain" icon="kit_json.glyph_filter" label="筛选" width={178} />
                 <image
@@ -32,7 +33,6 @@ skin(
                   visible={false}
                 />
               </group>
-              <Btn id="btnClearSuit" kind="plain" label="清空" width={152} />
             </group>
           </group>
           <group left={366} height={80}>
