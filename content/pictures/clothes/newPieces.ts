@@ -18,7 +18,10 @@ import {
 } from '../../art/kit/svg.ts';
 import type { Pictures } from '../../types.ts';
 
-/** The box that a new garment rises from: what lies behind the garment, and what stands in front of it. */
+/**
+ * The box that a new garment rises from: what lies behind the garment, and what stands in front of it. A head with new
+ * hair or make-up looks out of a mirror.
+ */
 const WIDTH = 560;
 const HEIGHT = 640;
 /** The mouth of the box. */
@@ -104,7 +107,14 @@ const front =
 
 const paper = (corners: Tissue[], shade: string) => each(corners, (corner, i) => tissue(corner, i, shade));
 
+const mirror =
+  path('M264 430H296L304 610H256Z', lin([C.gold[300], C.gold[500]])) +
+  circle(280, 240, 208, lin([C.gold[200], C.gold[500]])) +
+  circle(280, 240, 194, lin([C.mint[100], C.cream[100]])) +
+  path('M132 262C136 176 190 110 272 98C214 134 172 190 160 274Z', C.white, { opacity: 0.5 });
+
 export default {
   'ui/clothes/gift/back.png': () => drawing(WIDTH, HEIGHT, light + inside + paper(BEHIND, C.blush[200])),
+  'ui/clothes/gift/mirror.png': () => drawing(WIDTH, HEIGHT, light + mirror),
   'ui/clothes/gift/front.png': () => drawing(WIDTH, HEIGHT, paper(BEFORE, C.blush[100]) + front),
 } satisfies Pictures;

@@ -2,7 +2,7 @@ import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eClotheType, eClothsStatus } from '#config/outfits/closetTypes';
+import { eClothsStatus, isOnHead } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
@@ -83,12 +83,10 @@ export class DressUpListItem extends ClosetTile<SClothe> {
   }
 }
 
-/** Hair and make-up are shown on a face, by pictures of their own. */
+/** What is shown on a head has a picture of its own. */
 function iconOf(row: ClosetConf): string {
   const { id, type } = row;
-  if (type === eClotheType.CL_HAIR || type === eClotheType.CL_MAKEUP) {
-    return `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`;
-  }
+  if (isOnHead(type)) return `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`;
   return ItemConfHelp.getItemIcon(row, eItemType.CLOTHES_DRAWING);
 }
 

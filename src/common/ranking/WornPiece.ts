@@ -1,15 +1,12 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eClotheType } from '#config/outfits/closetTypes';
+import { isOnHead } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { RES_SPECIFIC_DRESS_UP_ICON } from '#core/res/directories';
 import type { DisplayObject, Image, Label } from '#engine';
 import { BaseItemRender } from '../widgets/BaseItemRender.ts';
 import type { StarCom } from '../widgets/StarCom.ts';
-
-/** They have pictures of their own: a face or a head alone looks odd. */
-const PAINTED = [eClotheType.CL_HAIR, eClotheType.CL_MAKEUP];
 
 /**
  * A piece that somebody else wears, locked as long as the player has none. Its skin has the parts `imgIcon`, `labName`,
@@ -29,7 +26,8 @@ export abstract class WornPiece<T extends { id: number }> extends BaseItemRender
     const { row } = this;
     if (!row) return;
     const { id, type, name, quality } = row;
-    this.part<Image>('imgIcon')!.source = PAINTED.includes(type)
+    // They have pictures of their own: a face or a head alone looks odd.
+    this.part<Image>('imgIcon')!.source = isOnHead(type)
       ? `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`
       : ItemConfHelp.getItemIcon(row, eItemType.CLOTHES);
     this.part<Label>('labName')!.text = name;

@@ -15,6 +15,9 @@ export enum eClotheType {
   Cl_Effect = 99,
 }
 
+/** Hair and make-up are shown on a head. */
+export const isOnHead = (type: eClotheType) => type === eClotheType.CL_HAIR || type === eClotheType.CL_MAKEUP;
+
 /** The wearing slots: one garment is worn in each. Slots 1 to 8 have the numbers of their big types. */
 export enum eClosetSlot {
   CLS_HAIR = 1,

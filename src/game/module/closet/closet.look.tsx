@@ -15,6 +15,8 @@ export default {
     open('ClothesAddSuitItemTipsView')();
   }),
   'present-shirt': before(1500, open('ClothesGetNewTipsView', [{ id: 40007 }, 'alpha'])),
+  'present-hair': before(1500, open('ClothesGetNewTipsView', [{ id: 10014 }, 'alpha'])),
+  'present-make-up': before(1500, open('ClothesGetNewTipsView', [{ id: 80021 }, 'alpha'])),
   'present-earrings': before(1500, open('ClothesGetNewTipsView', [{ id: 100018 }, 'alpha'])),
   'drawings-8': before(
     1900,

@@ -11,10 +11,10 @@ skin(
         <label style="title" textColor={color.white} text="恭喜获得" />
         <image source="kit_json.sparkle" />
       </group>
-      <image source="assets/ui/clothes/gift/back.png" />
+      <image id="imgBack" />
       <component id="mcEff" class="MovieClip" x={0} y={130} />
       <image id="imgShow" width={330} height={330} horizontalCenter={0} top={72} />
-      <image source="assets/ui/clothes/gift/front.png" />
+      <image id="imgBox" source="assets/ui/clothes/gift/front.png" />
 
       <group width={440} height={176} horizontalCenter={0} top={566}>
         <image source="kit_json.tag" {...FULL} />

@@ -1,4 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { isOnHead } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { RES_DIR_MC, RES_DIR_SHOW_ICON } from '#core/res/directories';
 import { anchorInMiddle, restoreAnchor } from '#core/utils/middle';
@@ -42,6 +43,9 @@ export class ClothesGetNewTipsView extends BaseUxView {
     App.getCtrl('ClosetCtrl').openAddSuitTips(id);
     const row = ClosetConfHelp.getClosetConf(id);
     this.imgShow.source = `${RES_DIR_SHOW_ICON}${row.icon}.png`;
+    // No head rises from a box.
+    this.imgBox.visible = !isOnHead(row.type);
+    this.imgBack.source = `assets/ui/clothes/gift/${this.imgBox.visible ? 'back' : 'mirror'}.png`;
     showGarment(this, row);
     this.enter();
   }
