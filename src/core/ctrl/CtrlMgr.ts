@@ -96,8 +96,9 @@ export class CtrlMgr extends SingtonClass {
   }
 
   private discard(controller: BaseController): void {
-    controller.getModel().clear();
-    MessageCenter.getInstance().removeAll(controller);
+    const model = controller.getModel();
+    model.clear();
+    for (const receiver of [controller, model]) MessageCenter.getInstance().removeAll(receiver);
   }
 }
 

@@ -52,6 +52,7 @@ describe('the controllers', () => {
     manager.initControl();
     const old = App.getModel(MailModel);
     TimerMgr.getInstance().doTimer(10, 0, () => log.push('timer'), old);
+    App.getCtrl(MailCtrl).addS2CPushEvent(mails, () => log.push('model'), old);
     manager.clear();
     expect(App.getModel(MailModel)).toBe(old);
     bus.dispatch(pushEvent(157), { title: 'lost' });
