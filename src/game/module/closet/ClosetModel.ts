@@ -29,6 +29,8 @@ export class ClosetModel extends ClosetEvents {
   private readonly byId = new Map<number, { record: SClothe; type: number }>();
   /** How many different pieces of each suit she owns. */
   private readonly suitNumMap = new Map<number, number>();
+  /** They came with the whole closet after a lost line: their news still follow. */
+  private untold = new Set<number>();
   private newGetClothes: NewClothes[] = [];
   /** The suits that have grown, each once. */
   private newGetSuit: { id: number }[] = [];
@@ -119,6 +121,8 @@ export class ClosetModel extends ClosetEvents {
   // ---- what the server tells
 
   initClotheList(records: readonly SClothe[]): void {
+    const known = new Set(this.byId.keys());
+    this.untold = new Set(known.size ? records.map(({ id }) => id).filter(id => !known.has(id)) : []);
     this.byType.clear();
     this.byId.clear();
     this.suitNumMap.clear();
@@ -130,7 +134,8 @@ export class ClosetModel extends ClosetEvents {
   updateClothe(record: SClothe, announce = true, source?: number): void {
     const row = ClosetConfHelp.getClosetConf(record.id);
     if (!row) return;
-    const isNew = this.store(record, row);
+    const isFirst = this.store(record, row);
+    const isNew = isFirst || (announce && this.untold.delete(record.id));
     follow(record.id);
     if (announce) this.dispatch(isNew ? ClosetModel.ADD_CLOTHE : ClosetModel.UPDATE_CLOTHE, record);
     if (announce && isNew) this.queue(record, row, source);

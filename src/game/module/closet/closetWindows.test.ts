@@ -9,6 +9,8 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { stage } from '#engine';
 import { award, keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
+import { ServerLine } from '#testing/ServerLine';
+import type { FetterView } from '../fetter/FetterView.ts';
 import type { ClotheItemRender } from './ClotheItemRender.ts';
 import type { ClothesView } from './ClothesView.ts';
 import type { ClotheTipsView } from './ClotheTipsView.ts';
@@ -30,6 +32,7 @@ registerClasses({ ExchangeSysView: Place, ScheduleView: Place, WishView: Place, 
 const [SAILOR_SUIT, SAILOR_DRESS, SAILOR_HAIR] = [10014, 20014, 10014];
 const HER_HAIR = 10052;
 const BUTTERFLIES = 990028;
+const KEEPSAKE = 990016;
 
 let game: TestClient;
 let toasts: string[];
@@ -140,6 +143,16 @@ const present = () => game.window<ClothesGetNewTipsView>('ClothesGetNewTipsView'
 const suitToast = () => game.window<ClothesAddSuitItemTipsView>('ClothesAddSuitItemTipsView');
 
 describe('new clothes', () => {
+  it('are given too when the line has swallowed the news', async () => {
+    await start({ player: 'played' });
+    ServerLine.isMute = true;
+    App.getCtrl('ShopCtrl').CShopClothesBuy(19002, 1);
+    game.pass(6000);
+    ServerLine.isMute = false;
+    game.pass(12_000);
+    expect(present()?.labName.text).toBe(row(19002).name);
+  });
+
   it('are given one after another, then the chain of rewards goes on, once', () => {
     const next = vi.spyOn(App.RewardPopupViewCtrl, 'popupManTips');
     gets(SAILOR_DRESS, SAILOR_HAIR);
@@ -273,6 +286,14 @@ describe('the ways to a piece', () => {
     App.ViewMgr.close(view);
     game.pass(100);
     expect([[...App.ViewMgr.openViews()], App.ViewMgr.getViewParam('ClothesView')]).toEqual([['ClothesView'], [2]]);
+  });
+
+  it('lead to a page of the bonds too', async () => {
+    await start({ player: 'played' });
+    game.openWindow('ClothesWayTipsView', [row(KEEPSAKE)]);
+    game.tap(rows()[0]!);
+    game.pass(500);
+    expect(game.window<FetterView>('FetterView')!.viewStack.children).toHaveLength(1);
   });
 
   it('lead nowhere while their place is locked, or when there can be only one copy', () => {

@@ -20,6 +20,8 @@ const GROUNDS = 5;
 const TIPS = ['ClothesWayTipsView', 'ClotheTipsView', 'FettrtUpgradeTipsView', 'PopupView'];
 /** Windows of several pages: the way says which. */
 const WITH_PAGES = ['WeifareView', 'ExchangeSysView'];
+/** They would take the piece for a page or a chapter. */
+const WITHOUT_PIECES = ['FetterView', 'PlotView'];
 
 export interface ClothesWayList extends Parts<'ClothesWayListSkin'> {}
 
@@ -57,5 +59,5 @@ function go({ sysId, view = '', param = [], closeId, count }: ClothesWay, back: 
   if (view === 'ScheduleView') App.ViewMgr.open(entry, [0], back);
   else if (!sysId) App.ViewMgr.open(entry, params, back);
   // A chat without an open channel refuses only now.
-  else if (!GameWinManager.setWinID(sysId, params, back)) back.exe();
+  else if (!GameWinManager.setWinID(sysId, WITHOUT_PIECES.includes(view) ? null : params, back)) back.exe();
 }
