@@ -1,11 +1,12 @@
 import { AttrEnum } from './AttrEnum.ts';
+import type { EventName } from './ctrl/BaseModel.ts';
 
 /** Attributes by what others know them as: names, events, currencies. */
 export class RoleAttrConst {
   static readonly AttrName: Readonly<Record<number, string>> = AttrEnum;
 
   /** What `RoleModel` tells, with the new value, when the attribute changes. */
-  static getAttrEvent(attribute: AttrEnum): string {
+  static getAttrEvent(attribute: AttrEnum): EventName<[value: string | number | undefined]> {
     return `${AttrEnum[attribute]}_attr_change_event`;
   }
 

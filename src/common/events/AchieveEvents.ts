@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 
 /** What `AchieveModel` tells, some of which concerns the whole player. */
 export class AchieveEvents extends BaseModel {
@@ -13,5 +13,5 @@ export class AchieveEvents extends BaseModel {
   /** One can be claimed now that couldn't before. */
   static readonly ACHIEVE_NEW_FINISH = 'ACHIEVE_NEW_FINISH';
   /** The last stage of one has been claimed. */
-  static readonly PLAY_ADD_STAR = 'PLAY_ADD_STAR';
+  static readonly PLAY_ADD_STAR: EventName<[number]> = 'PLAY_ADD_STAR';
 }

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 
 /** What `GiftOpenMiniGameModel` tells. */
 export class GiftOpenMiniGameEvents extends BaseModel {
@@ -6,7 +6,7 @@ export class GiftOpenMiniGameEvents extends BaseModel {
   /** A run has begun. */
   static readonly ENTER_GAME = 'enter_game';
   /** A box has been opened: with [its position, what it held]. */
-  static readonly GET_AWARD = 'get_award';
+  static readonly GET_AWARD: EventName<[[position: number, award: number]]> = 'get_award';
   /** The run is over and put away. */
   static readonly EXIT_RESET = 'exit_Reset';
 }

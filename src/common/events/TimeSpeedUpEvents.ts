@@ -1,7 +1,7 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 
 /** What `TimeSpeedUpModel` tells. */
 export class TimeSpeedUpEvents extends BaseModel {
   /** With the seconds that the player has now. */
-  static readonly TIMEACCELERATE_INFO_CHANGE = 'TIMEACCELERATE_INFO_CHANGE';
+  static readonly TIMEACCELERATE_INFO_CHANGE: EventName<[number]> = 'TIMEACCELERATE_INFO_CHANGE';
 }

@@ -7,6 +7,12 @@ interface Listener {
   receiver: unknown;
 }
 
+/** The name of an event that is told with something. A plain text names one that is told alone. */
+export type EventName<With extends unknown[]> = string & { readonly with?: With };
+
+/** What the listeners of an event get. */
+export type ToldWith<Name> = Name extends { readonly with?: infer With extends unknown[] } ? With : [];
+
 /** Windows, panels and sprite views: told which models they listen to, they stop listening when they close. */
 interface Bookkeeper {
   setEventModel?(model: BaseModel): void;
@@ -30,7 +36,12 @@ export class BaseModel {
   }
 
   /** With `callNow` the callback also runs at once, unless it is listening already. */
-  addEventListen(name: string, callback: Callback, receiver: object, callNow = false): void {
+  addEventListen<Name extends string, Now extends boolean = false>(
+    name: Name,
+    callback: (...args: ToldWith<Name> | (Now extends true ? [] : never)) => unknown,
+    receiver: object,
+    callNow = false as Now,
+  ): void {
     (receiver as Bookkeeper).setEventModel?.(this);
     const list = this.listeners.get(name) ?? [];
     if (list.some(l => l.callback === callback && l.receiver === receiver)) return;
@@ -47,7 +58,7 @@ export class BaseModel {
   }
 
   /** One listener that throws doesn't keep the change from the others: the first error is thrown at the end. */
-  dispatch(name: string, ...args: unknown[]): void {
+  dispatch<Name extends string>(name: Name, ...args: ToldWith<Name>): void {
     const list = this.listeners.get(name);
     if (!list) return;
     let failure: { error: unknown } | undefined;

@@ -1,6 +1,7 @@
 import { reloadPage } from '#engine/host/page';
 import { App } from '../App.ts';
 import { registerClasses } from '../classes.ts';
+import type { EventName } from '../ctrl/BaseModel.ts';
 import { needClass } from '../findClass.ts';
 import { Log } from '../Log.ts';
 import { SceneConsts } from '../scenes/SceneConsts.ts';
@@ -51,7 +52,11 @@ export class GameEntrace {
     GameEntrace.hasRoles = false;
     GameEntrace.run++;
     App.SceneMgr.runScene(SceneConsts.LOADING);
-    App.getModel('LoadingModel').addEventListen('EVENT_STEP_COMPLETED', GameEntrace.loadStepCompleted, GameEntrace);
+    App.getModel('LoadingModel').addEventListen(
+      'EVENT_STEP_COMPLETED' as EventName<[{ step: eLoadingStep }]>,
+      GameEntrace.loadStepCompleted,
+      GameEntrace,
+    );
     App.getModel('LoginModel').addEventListen('S_ACTOR_LIST', GameEntrace.getActorList, GameEntrace);
     App.getCtrl('LoadingCtrl').loadGroups(
       'preload',

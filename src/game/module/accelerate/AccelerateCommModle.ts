@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 
 declare module '#core/App' {
   interface Models {
@@ -8,7 +8,7 @@ declare module '#core/App' {
 
 /** How often the shops' income has been sped up today. */
 export class AccelerateCommModle extends BaseModel {
-  static readonly ACCELERATE_INFO_CHANGE = 'ACCELERATE_INFO_CHANGE';
+  static readonly ACCELERATE_INFO_CHANGE: EventName<[number]> = 'ACCELERATE_INFO_CHANGE';
 
   private usedCount: number | undefined;
 

@@ -1,6 +1,7 @@
 import { BagEvents } from '#common/events/BagEvents';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eBagType } from '#config/itemTypes';
+import type { EventName } from '#core/ctrl/BaseModel';
 import type { Item, SAddItem, SBagItemList, SChangeItem, SDelItem, SUseItem } from '#proto/gen/bag';
 
 declare module '#core/App' {
@@ -72,7 +73,7 @@ export class BagModel extends BagEvents {
   }
 
   /** The name under which an event is told for one bag alone. Whole bags that come are not told so. */
-  getSubEvent(event: string, bagType: number): string {
+  getSubEvent(event: EventName<[Item[]]>, bagType: number): EventName<[Item[]]> {
     return `${event}_${bagType}`;
   }
 
@@ -90,7 +91,7 @@ export class BagModel extends BagEvents {
     return at >= 0;
   }
 
-  private tell(event: string, bagType: number, item: Item): void {
+  private tell(event: EventName<[Item[]]>, bagType: number, item: Item): void {
     this.dispatch(this.getSubEvent(event, bagType), [item]);
     this.dispatch(event, [item]);
   }

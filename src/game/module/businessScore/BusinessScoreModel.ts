@@ -1,5 +1,5 @@
 import { App } from '#core/App';
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 import { Process } from '#proto/gen/business';
 
 declare module '#core/App' {
@@ -11,7 +11,7 @@ declare module '#core/App' {
 /** How many stages of its score each shop has passed. */
 export class BusinessScoreModel extends BaseModel {
   /** With what has changed. */
-  static readonly BUSINESSSCORE_INFO_CHANGE = 'BUSINESS_LIST_CHANGE';
+  static readonly BUSINESSSCORE_INFO_CHANGE: EventName<[readonly Process[]]> = 'BUSINESS_LIST_CHANGE';
   static readonly BUSINESSSCORE_CLEAR_NEW_CHANGE = 'BUSINESSSCORE_CLEAR_NEW_CHANGE';
 
   private readonly processesMap = new Map<number, Process>();

@@ -10,7 +10,7 @@ import { commands } from '#server/commands';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
-import { isDue } from './CustomerModel.ts';
+import { CustomerModel, isDue } from './CustomerModel.ts';
 import type { CustomerChatList } from './chat/CustomerChatList.ts';
 import type { CustomerChatView } from './chat/CustomerChatView.ts';
 import type { CustomerClothesTipsView } from './chat/CustomerClothesTipsView.ts';
@@ -239,7 +239,7 @@ it.each<[string, number, Partial<SMessage>, boolean, string]>([
 it('tells of each line when it is due, and of none that was called back', () => {
   model().onGuestTopicChange(STopic.create({ id: 1, messageList: [line(101, 0)] }));
   const heard: number[] = [];
-  model().addEventListen('GUEST_MESSAGE_CHANGE', ({ id }: SMessage) => id < 200 && heard.push(id), heard);
+  model().addEventListen(CustomerModel.GUEST_MESSAGE_CHANGE, ({ id }) => id < 200 && heard.push(id), heard);
   for (const message of [line(102, 5), line(103, 10), line(106, 20)]) model().onGuestMessageChange(message);
   heard.length = 0;
   game.pass(12_000);

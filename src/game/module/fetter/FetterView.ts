@@ -172,7 +172,7 @@ export class FetterView extends BaseUxView {
     this.ctrl.CFetterLike(id === this.model.getFetterLikeId() ? NOBODY : id);
   }
 
-  private onLiked(id: number): void {
+  private onLiked(id: number | undefined): void {
     if (id === NOBODY) App.TipsCtrl.popTip(App._T.find('FetterTips10'));
     else if (id === this.dataInfo?.id) App.TipsCtrl.popTip(App._T.find('FetterTips1'));
     this.showLiked();

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 import type { SNotice } from '#proto/gen/comm';
 
 declare module '#core/App' {
@@ -15,8 +15,8 @@ export interface Notice {
 
 /** What the operator tells everybody. */
 export class HorseRaceLampModel extends BaseModel {
-  static readonly COMM_NOTICE_CHANGE = 'COMM_NOTICE_CHANGE';
-  static readonly NOTICE_CHANGE = 'NOTICE_CHANGE';
+  static readonly COMM_NOTICE_CHANGE: EventName<[SNotice]> = 'COMM_NOTICE_CHANGE';
+  static readonly NOTICE_CHANGE: EventName<[readonly object[]]> = 'NOTICE_CHANGE';
 
   /** The line that runs over the screen. */
   private rolling: SNotice | null = null;

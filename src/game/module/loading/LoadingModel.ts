@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 import type { eLoadingStep } from '#core/start/eLoadingStep';
 
 declare module '#core/App' {
@@ -16,11 +16,11 @@ export interface ProgressInfo {
 /** How far the client has come on its way to the main screen. */
 export class LoadingModel extends BaseModel {
   /** With a `ProgressInfo`. */
-  static readonly EVENT_PROGRESS_INFO = 'EVENT_PROGRESS_INFO';
+  static readonly EVENT_PROGRESS_INFO: EventName<[ProgressInfo]> = 'EVENT_PROGRESS_INFO';
   /** With `{ step }`. */
-  static readonly EVENT_STEP_COMPLETED = 'EVENT_STEP_COMPLETED';
+  static readonly EVENT_STEP_COMPLETED: EventName<[{ step: eLoadingStep }]> = 'EVENT_STEP_COMPLETED';
   /** It goes no further by itself. With a function that tries again. */
-  static readonly EVENT_FAILED = 'EVENT_FAILED';
+  static readonly EVENT_FAILED: EventName<[retry: () => void]> = 'EVENT_FAILED';
 
   private _progressInfo: ProgressInfo | null = null;
 

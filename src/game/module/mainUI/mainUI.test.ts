@@ -13,6 +13,8 @@ import { pushEvent } from '#core/ctrl/busEvents';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { ItemTap, type List } from '#engine';
+import { Msg } from '#proto/gen/chat';
+import { SMailList } from '#proto/gen/mail';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '../../../testing/client.ts';
 import type { ChatView } from '../chat/ChatView.ts';
@@ -122,7 +124,7 @@ describe('buttons', () => {
     know({ MailModel: { getRedPoint: asked } });
     open(S.MAIL);
     const red = () => column()[0]!.eRedImage.visible;
-    const news = () => App.getModel('MailModel').dispatch(MailEvents.UPDATE_MAIL_LIST);
+    const news = () => App.getModel('MailModel').dispatch(MailEvents.UPDATE_MAIL_LIST, SMailList.create());
     unread = 2;
     expect(red()).toBe(false);
     news();
@@ -402,7 +404,7 @@ describe('the newest message', () => {
   const GUILD = 3;
   const says = (message: object) => {
     const whole = { channel: 2, actorId: 5, actorName: '林小满', toActorId: 0, msg: '', ...message };
-    App.getModel('ChatModel').dispatch(ChatEvents.RECEIVE_CHAT_NEW_MSG, whole);
+    App.getModel('ChatModel').dispatch(ChatEvents.RECEIVE_CHAT_NEW_MSG, Msg.create(whole));
     return main.grpChatNewMsg.visible ? main.labChatMsg.text : '';
   };
   const thirteen = '今天去花店看看有没有新花开';

@@ -1,4 +1,4 @@
-import { BaseModel } from '#core/ctrl/BaseModel';
+import { BaseModel, type EventName } from '#core/ctrl/BaseModel';
 import type { SChallenge, SInfo, SRankList, Tower } from '#proto/gen/tower';
 
 declare module '#core/App' {
@@ -9,10 +9,10 @@ declare module '#core/App' {
 
 /** The three towers by attribute, as the server has last told them. */
 export class TowerModel extends BaseModel {
-  static readonly TOWER_INFO_CHANGE = 'TOWER_INFO_CHANGE';
+  static readonly TOWER_INFO_CHANGE: EventName<[SInfo]> = 'TOWER_INFO_CHANGE';
   /** With what came of a challenge. */
-  static readonly TOWER_CHALLENGE_CHANGE = 'TOWER_CHALLENGE_CHANGE';
-  static readonly TOWER_RANKLIST_CHANGE = 'TOWER_RANKLIST_CHANGE';
+  static readonly TOWER_CHALLENGE_CHANGE: EventName<[SChallenge]> = 'TOWER_CHALLENGE_CHANGE';
+  static readonly TOWER_RANKLIST_CHANGE: EventName<[SRankList]> = 'TOWER_RANKLIST_CHANGE';
 
   private readonly towerList = new Map<number, Tower>();
   private readonly rankMap = new Map<number, SRankList>();

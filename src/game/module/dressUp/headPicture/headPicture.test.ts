@@ -1,4 +1,5 @@
 import { expect, it, vi } from 'vitest';
+import { RoleEvents } from '#common/events/RoleEvents';
 import { App } from '#core/App';
 import { stage, Texture } from '#engine';
 import { ImageSource } from '#engine/display/Texture';
@@ -44,7 +45,7 @@ it('of two pictures only the later one is sent, once', async () => {
 it('a picture that the back end refuses is told', async () => {
   const game = await startClient();
   vi.spyOn(App.getCtrl('RoleCtrl'), 'CHeadImgSign').mockImplementationOnce(() =>
-    App.getModel('RoleModel').dispatch('sever_head_sign', 'wrong'),
+    App.getModel('RoleModel').dispatch(RoleEvents.SEVER_HEAD_SIGN, 'wrong'),
   );
   uploadHead(bare);
   await game.webAnswers();

@@ -84,7 +84,7 @@ export class NewGuardHeartActivationTipsView extends LevelUpView {
     } else if (!this.isTurning) this.showNext();
   }
 
-  private onCards([first]: Card[]): void {
+  private onCards([first]: readonly Card[]): void {
     if (this.isTurning) return;
     const { card } = this;
     if (!card || first?.id !== card.id || !first.state) return this.showNext();
