@@ -126,6 +126,10 @@ export class ChatView extends BaseUxView {
   private followGuild(): void {
     if (this.channel !== eChat.Guild || App.getModel('GuildModel').getMyGuild()) return;
     this.tabBar.selectedIndex = 0;
+    // What she was writing was meant for few.
+    const { editStr } = this.comChat;
+    editStr.blur();
+    editStr.text = '';
     this.changeTab();
     // The server may have told her.
     if (!App.TipsCtrl.isSaying(REMOVED)) App.TipsCtrl.popTip(REMOVED);
