@@ -59,7 +59,7 @@ export default feature({
 
   age(state, by) {
     state.joinedAt -= by;
-    state.quitAt -= by;
+    state.quitAt = Math.max(0, state.quitAt - by);
   },
 
   enter(player) {
@@ -165,7 +165,10 @@ export default feature({
     on(ProtoMap.guildSetChatRead, markRead),
 
     on(ProtoMap.actorRename, showAgain),
-    on(ProtoMap.actorUpdateHead, showAgain),
+    on(ProtoMap.actorHeadImgSign, player => {
+      showAgain(player);
+      return undefined;
+    }),
     on(ProtoMap.actorUpdateHeadFrame, showAgain),
   ],
 });
