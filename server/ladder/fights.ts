@@ -14,7 +14,7 @@ import { seconds } from '../time.ts';
 import { isClosed, placeOf, type Rank, rankAt, themesOf } from './ladder.ts';
 import { tellOpponents } from './opponents.ts';
 import { actorMessage, fighter, type Outfit, todaysOutfits } from './people.ts';
-import { ladder } from './weeks.ts';
+import { ladder, tellSeason } from './weeks.ts';
 
 /** A fight as it is remembered by one of the two. */
 export interface Memory extends Rank {
@@ -72,6 +72,8 @@ export function challenge(player: Player, index: number): Fields<SChallenge> | u
   if (moves) {
     arena.turn = 0;
     player.afterReply.push(() => tellOpponents(player, state));
+    // An open ladder asks anew then.
+    if (other.isOnline) tellSeason(other, state);
   }
   return {
     result,
