@@ -131,7 +131,11 @@ export default feature({
 
     // Told with her new name, which the profile has taken over by then.
     on(ProtoMap.actorRename, player => appearToFriends(player)),
-    on(ProtoMap.actorUpdateHead, player => appearToFriends(player)),
+    // By then the picture of which they are told can be drawn.
+    on(ProtoMap.actorHeadImgSign, player => {
+      appearToFriends(player);
+      return undefined;
+    }),
     on(ProtoMap.actorUpdateHeadFrame, player => appearToFriends(player)),
   ],
 });

@@ -84,6 +84,7 @@ export default feature({
     /** In clothes of her own. What everybody has, like plain hair, is numbered below 0. */
     on(ProtoMap.actorHeadImgSign, (player, { clothesIds }) => {
       const isOwn = clothesIds.every(id => id < 0 || copies(player, id));
+      if (isOwn) player.state('profile').headClothes = [...clothesIds];
       return { sign: isOwn ? headJobSign(player.actorId, clothesIds, player.game.store.secret) : '' };
     }),
     on(ProtoMap.actorActorInfo, (player, { actorId }) => {
