@@ -26,8 +26,7 @@ export class FriendChatView extends BaseUxView {
     this.isClosing = false;
     this.peer = peer;
     const friend = App.getModel('FriendModel').getFriendData(peer);
-    const name = friend?.name ?? App.getModel('GuildModel').getMemberInfo(peer)?.actorName ?? '';
-    this.labName.text = name;
+    const name = nameOf(peer);
     this.imgType.source = `assets/ui/places/talk/${friend ? 'friend' : 'guild'}_on.png`;
     const { comChat } = this;
     comChat.preSetInfo({
@@ -61,6 +60,7 @@ export class FriendChatView extends BaseUxView {
   private show(isFirst = false): void {
     const isFriend = App.getModel('FriendModel').getIsFriend(this.peer);
     if (!isFriend && !App.getModel('GuildModel').getMemberInfo(this.peer)) return this.closeSelf();
+    this.labName.text = nameOf(this.peer);
     const items = App.getModel('ChatModel').getPrivateChatMsgList(this.peer);
     const isOwn = items.at(-1)?.data.actorId === App.getModel('RoleModel').attrValue(AttrEnum.actorId);
     this.comChat.updateMsgList(items, isFirst || (items.length >= 2 && isOwn));
@@ -100,3 +100,9 @@ export class FriendChatView extends BaseUxView {
     slideOut(this.grpInfo, () => super.closeSelf());
   }
 }
+
+/** Of a friend, else of an ally. */
+const nameOf = (peer: number) =>
+  App.getModel('FriendModel').getFriendData(peer)?.name ??
+  App.getModel('GuildModel').getMemberInfo(peer)?.actorName ??
+  '';
