@@ -38,7 +38,7 @@ skin(
   'FriendAddNewApplyPanelSkin',
   <skin {...{ percentWidth: 100, percentHeight: 100 }}>
     <ScrollList id="list" itemRenderer="FriendAddNewList" left={16} right={16} top={0} bottom={150} />
-    <EmptyState id="grpEmpty" text="门铃今天还没响过" emblem="friend" horizontalCenter={0} top={140} visible={false} />
+    <EmptyState id="grpEmpty" text="门外一个人也没有" emblem="friend" horizontalCenter={0} top={140} visible={false} />
     <group id="grpButtons" {...FULL}>
       <Answers no={['btnRefuse', '全部拒绝']} yes={['btnAllow', '全部同意']} />
     </group>
