@@ -38,7 +38,7 @@ export class GuildApprovalTipsView extends BaseUxView {
 
   private show(): void {
     const guild = this.guild.getMyGuild();
-    if (!guild || guild.dismissTime > 0) return this.closeSelf();
+    if (!guild || guild.dismissTime > 0 || !this.guild.getMyPos()) return this.closeSelf();
     const waiting = this.guild.getJoinList();
     this.tbMode.selected = guild.joinMode > 0;
     UxUtils.setList(this.list, waiting);
