@@ -64,7 +64,11 @@ export class Conversation {
   }
 
   end(): void {
-    this.visitor.close();
+    try {
+      this.visitor.close();
+    } catch (error) {
+      this.report(error);
+    }
   }
 }
 
