@@ -120,5 +120,9 @@ export class Store {
 }
 
 function read<T>(file: string): T {
-  return JSON.parse(readFileSync(file, 'utf8')) as T;
+  try {
+    return JSON.parse(readFileSync(file, 'utf8')) as T;
+  } catch (cause) {
+    throw new Error(`${file} cannot be read: repair it, or move it away`, { cause });
+  }
 }
