@@ -92,7 +92,10 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
   while (
     !(await writeFile(file, String(process.pid), { flag: 'wx' }).then(
       () => true,
-      () => false,
+      error => {
+        if (error.code !== 'EEXIST') throw error;
+        return false;
+      },
     ))
   ) {
     if (!isAlive(Number(await readFile(file, 'utf8').catch(() => 0)))) await rm(file, { force: true });
@@ -106,6 +109,7 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
 }
 
 function isAlive(pid: number): boolean {
+  if (!pid) return false;
   try {
     process.kill(pid, 0);
     return true;
