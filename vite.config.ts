@@ -19,6 +19,7 @@ export default defineConfig(({ mode }) => ({
     withoutLedgers(),
   ],
   optimizeDeps: { rolldownOptions: { plugins: [slimRenderer()] } },
+  base: './',
   publicDir: WORLD,
   define: { 'import.meta.env.VITE_BUILD': JSON.stringify(`build-${stamp}`) },
   build: {

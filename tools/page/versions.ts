@@ -20,9 +20,9 @@ export function versions(world: string): Plugin {
     transformIndexHtml: html => {
       const all = known();
       const own: Record<string, number> = {};
-      const numbered = html.replace(/"\/(packs\/[^"]+)"/g, (_, path: string) => {
+      const numbered = html.replace(/"(packs\/[^"]+)"/g, (_, path: string) => {
         own[path] = all[path]!;
-        return `"/${all[path]}/${path}"`;
+        return `"${all[path]}/${path}"`;
       });
       return numbered
         .replace('window.verData ??= {};', `window.verData ??= ${JSON.stringify(own)};`)
