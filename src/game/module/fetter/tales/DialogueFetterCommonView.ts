@@ -94,6 +94,7 @@ export class DialogueFetterCommonView extends BaseUxView {
     if (chosen < 0) App.SoundMgr.playUIClick();
     if (chosen < 0 && this.grpBtn.visible) return;
     const [toId, toStep] = next[Math.max(0, chosen)] ?? [id, step + 1];
+    if (chosen >= 0) this.labChat2.text = next[chosen]![2] ?? '';
     this.show(toId, toStep);
   }
 
