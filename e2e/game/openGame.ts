@@ -227,7 +227,8 @@ export class Tab {
       ([key, wanted]) => {
         const { ViewMgr, StageUtils } = App;
         // No function has a name here: compilers may call one of their own for that, which the page doesn't know.
-        const waiting: DisplayObject[] = [ViewMgr.getView(key!)!];
+        const view = ViewMgr.getView(key!)!;
+        const waiting: DisplayObject[] = [view];
         let object: DisplayObject | undefined;
         while (!object && waiting.length) {
           const owner = waiting.pop()!;
@@ -236,7 +237,8 @@ export class Tab {
           if (found?.visible) object = found;
           else waiting.push(...[...((owner as Partial<Group>).children ?? [])].reverse());
         }
-        if (!object?.stage?.touchChildren) return null;
+        // A place that doesn't show yet takes no taps.
+        if (!object?.stage?.touchChildren || !view.touchChildren) return null;
         const { x, y } = object.localToStage(object.width / 2, object.height / 2);
         // Frames are counted, not time: a busy machine may draw none for a while.
         const place = `${x} ${y}`;
