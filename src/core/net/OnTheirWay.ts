@@ -1,4 +1,3 @@
-import { clock } from '#engine';
 import type { RequestEntry } from '#proto/ProtoMapEntry';
 import type { PendingRequest } from './PendingRequests.ts';
 
@@ -10,6 +9,7 @@ export interface Sent {
   body: Uint8Array;
   /** Who waits for the reply. */
   askers: PendingRequest[];
+  /** By the device's clock: that of the page may stand still while it sleeps. */
   since: number;
   /** Its place in the order of what went out on this line; 0 while it hasn't. */
   place: number;
@@ -35,7 +35,7 @@ export class OnTheirWay {
   private beats: { last: number; isTick: boolean }[] = [];
 
   add(request: Pick<Sent, 'entry' | 'frame' | 'body' | 'askers'>): Sent {
-    const sent = { ...request, since: clock.now, place: 0, times: 0, onOver: [] };
+    const sent = { ...request, since: Date.now(), place: 0, times: 0, onOver: [] };
     this.list.push(sent);
     return sent;
   }
@@ -88,7 +88,7 @@ export class OnTheirWay {
 
   /** Keeps those for which it makes sense to go out once more, and gives the others. */
   keep(isWorth: (sent: Sent) => boolean): Sent[] {
-    const isKept = (sent: Sent) => isWorth(sent) && sent.times < MOST_TIMES && clock.now - sent.since < LASTS;
+    const isKept = (sent: Sent) => isWorth(sent) && sent.times < MOST_TIMES && Date.now() - sent.since < LASTS;
     const lost = this.list.filter(sent => !isKept(sent));
     this.list = this.list.filter(isKept);
     return lost;
