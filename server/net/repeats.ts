@@ -56,8 +56,10 @@ function doneFor(file: PlayerFile): Done[] {
   const { told = {} } = file.asked ?? {};
   delete file.asked;
   file.done ??= Object.entries(told).map(([serial, one]) => ({ serial: Number(serial), ...one }));
-  const oldest = Date.now() - REPEATED;
-  file.done = file.done.filter(({ at = oldest }) => at >= oldest);
+  const now = Date.now();
+  // Those from before they had a time are as old as this moment.
+  for (const one of file.done) one.at ??= now;
+  file.done = file.done.filter(({ at = now }) => now - at <= REPEATED);
   return file.done;
 }
 
