@@ -59,7 +59,8 @@ export default feature({
   enter(player) {
     tellPools(player);
     tellCounts(player);
-    shows.set(player, { since: seconds(), unseen: player.state('lottery').waiting.length });
+    // She may be told everything once more while she looks.
+    if (!shows.has(player)) shows.set(player, { since: seconds(), unseen: player.state('lottery').waiting.length });
     // Her page may still tell them, unless it has just been opened.
     if (!player.isBack) tellUnseen(player);
   },

@@ -37,7 +37,7 @@ const QUICK = idsOf(
   ProtoMap.plotSetSectionData,
 );
 
-/** These change nothing: whoever asks may ask again, and everybody who asks wants to hear the answer. */
+/** These change nothing that counts twice: whoever asks may ask again, and everybody who asks wants to hear the answer. */
 const QUESTIONS = idsOf(
   ProtoMap.achieveCList,
   ProtoMap.actorActorInfo,
