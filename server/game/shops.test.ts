@@ -12,7 +12,7 @@ import type { Player } from '../Player.ts';
 import { Store } from '../Store.ts';
 import { table } from '../tables.ts';
 import { Client } from '../testing/Client.ts';
-import { DAY, seconds } from '../time.ts';
+import { DAY, MINUTE, seconds } from '../time.ts';
 import { adverts } from './comm.ts';
 
 const features = await loadFeatures();
@@ -56,13 +56,17 @@ test('after a week in which she has built all that she could, there is more to b
   expect(hearts).toBeLessThan(boutique / 2);
 });
 
-test('the till rings for the tasks of the day also when her purse is full', () => {
+test('while she is here, the till rings for the tasks of the day also when her purse is full', () => {
   give(K.VIRTUAL_MONEY, V.goldCoin, 1e9);
-  const before = total(player, TARGET.earnGold);
+  const rung = () => {
+    const before = total(player, TARGET.earnGold);
+    client.ask(ProtoMap.actorBeatTime, {});
+    return total(player, TARGET.earnGold) - before;
+  };
   client.ask(ProtoMap.chatChat, { channel: 0, msg: '@newday' });
-  client.ask(ProtoMap.actorBeatTime, {});
-  const earned = total(player, TARGET.earnGold) - before;
-  expect([earned, has(K.VIRTUAL_MONEY, V.goldCoin)]).toEqual([24 * player.state('role').goldCoinSpeed, 1e9]);
+  expect(rung()).toBe(0);
+  player.state('business').paidAt -= MINUTE;
+  expect([rung(), has(K.VIRTUAL_MONEY, V.goldCoin)]).toEqual([player.state('role').goldCoinSpeed / 60, 1e9]);
 });
 
 describe('several purchases at once', () => {

@@ -35,9 +35,9 @@ export function collect(player: Player): Record<Rate, number> {
     state.rest[kept] = made % 1;
     came[kept] = Math.floor(Math.min(room, made));
     if (came[kept]) coins.change(player, id, came[kept], true);
-    // The till rings for the tasks of the day also when her purse is full.
+    // While she is here, the till rings for the tasks of the day also when her purse is full.
     const lost = Math.floor(made) - came[kept];
-    if (lost && kept === 'goldCoinSpeed') did(player, TARGET.earnGold, lost);
+    if (lost && kept === 'goldCoinSpeed' && hours * HOUR < AWAY) did(player, TARGET.earnGold, lost);
   }
   return came;
 }
