@@ -1,5 +1,5 @@
 import { fork } from 'node:child_process';
-import { mkdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import { join, relative, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -98,8 +98,8 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
       },
     ))
   ) {
-    if (!isAlive(Number(await readFile(file, 'utf8').catch(() => 0)))) await rm(file, { force: true });
-    else await sleep(50);
+    if (await isHeld(file)) await sleep(50);
+    else await rm(file, { force: true });
   }
   try {
     return await work();
@@ -108,8 +108,15 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
   }
 }
 
+/** Somebody who has just made the lock may not have written yet who he is. */
+async function isHeld(file: string): Promise<boolean> {
+  const pid = Number(await readFile(file, 'utf8').catch(() => 0));
+  if (pid) return isAlive(pid);
+  const { mtimeMs } = await stat(file).catch(() => ({ mtimeMs: 0 }));
+  return Date.now() - mtimeMs < 2000;
+}
+
 function isAlive(pid: number): boolean {
-  if (!pid) return false;
   try {
     process.kill(pid, 0);
     return true;
