@@ -31,7 +31,7 @@ function row(product: Product): BusinessProductConf {
 }
 
 /**
- * What it earns with each level. The three that she begins with nearly bring a fine dress a day, and all others little: with
+ * What it earns with each level. The three that she begins with bring a fine scarf in some days, and all others little: with
  * many of them she would soon have bought the whole boutique. Those made from a drawing are worth the search.
  */
 function levels({ shop, place, needsDrawing }: Product): Record<number, BusinessProductLevelConf> {

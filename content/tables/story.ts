@@ -9,7 +9,7 @@ import { dialogueOfSection, notes } from '../story/index.ts';
 import { SECTION_BONDS } from './bonds.ts';
 
 /**
- * What a chapter's end pays, in heart coins: a third of a fine dress. Its sections bring less: a newcomer reads many in an
+ * What a chapter's end pays, in heart coins: a sixth of a fine scarf. Its sections bring less: a newcomer reads many in an
  * evening, and her purse must keep room for what her shops earn.
  */
 const CHAPTER_PAY = 800;

@@ -10,7 +10,7 @@ skin(
     <label id="labattr" size={24} bold textColor={color.plum[900]} left={116} top={18} />
     <label id="labName" style="caption" size={18} textColor={color.plum[700]} left={14} top={64} maxWidth={150} />
     <component id="starCom" class="StarCom" left={14} top={85} scaleX={0.45} scaleY={0.45} />
-    <group id="grpLock" right={6} top={6}>
+    <group id="grpLock" right={6} bottom={14}>
       <image source="kit_json.lock" width={26} height={26} />
     </group>
   </skin>,

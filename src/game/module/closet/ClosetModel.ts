@@ -135,7 +135,7 @@ export class ClosetModel extends ClosetEvents {
     const row = ClosetConfHelp.getClosetConf(record.id);
     if (!row) return;
     const isFirst = this.store(record, row);
-    const isNew = isFirst || (announce && this.untold.delete(record.id));
+    const isNew = isFirst || (source !== undefined && this.untold.delete(record.id));
     follow(record.id);
     if (announce) this.dispatch(isNew ? ClosetModel.ADD_CLOTHE : ClosetModel.UPDATE_CLOTHE, record);
     if (announce && isNew) this.queue(record, row, source);
