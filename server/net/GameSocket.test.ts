@@ -13,6 +13,7 @@ import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
 import { loadSchemas } from '#tools/proto/generate';
 import { type Filling, type Sample, sample, seeded } from '#tools/proto/samples';
+import { Conversation } from './Conversation.ts';
 import { GameSocket, type SocketLink, type Visitor } from './GameSocket.ts';
 
 const schemas = loadSchemas();
@@ -83,4 +84,14 @@ test.each([
   const stranger = new WebSocket(`ws://127.0.0.1:${server.port}`);
   stranger.on('open', () => stranger.send(data));
   expect(await new Promise(closed => stranger.on('close', closed))).toBe(1002);
+});
+
+test('an error as somebody leaves is reported, and ends nobody’s game', () => {
+  const report = vi.fn();
+  const error = new Error('no space left');
+  const close = () => {
+    throw error;
+  };
+  new Conversation({ connect: () => ({ ...visitor, close }) }, { send() {}, close() {} }, report).end();
+  expect(report).toHaveBeenCalledWith(error);
 });
