@@ -19,8 +19,11 @@ for (const room of ROOMS) {
   files.push(...found.filter(name => name.endsWith('.bench.ts')).map(name => join(room, name)));
 }
 
-let broken = false;
-for (const file of files.sort().filter(name => name.includes(wanted))) {
+const chosen = files.sort().filter(name => name.includes(wanted));
+if (!chosen.length) console.error(`Nothing has "${wanted}" in its path. There is:\n  ${files.join('\n  ')}`);
+
+let broken = !chosen.length;
+for (const file of chosen) {
   console.log(`\n${file}`);
   try {
     const { figures } = (await import(pathToFileURL(join(root, file)).href)) as Bench;
