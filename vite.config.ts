@@ -1,6 +1,6 @@
 import { defineConfig } from 'vite';
 import { versions } from './tools/page/versions.ts';
-import { page, slimRenderer, withoutLedgers } from './tools/page/vitePlugin.ts';
+import { notices, page, slimRenderer, withoutLedgers } from './tools/page/vitePlugin.ts';
 import { skins } from './tools/skins/vitePlugin.ts';
 
 /** The built demo world: served at the root, and part of the built client. */
@@ -17,6 +17,7 @@ export default defineConfig(({ mode }) => ({
     page(WORLD),
     ...(mode === 'production' ? [versions(WORLD)] : []),
     withoutLedgers(),
+    notices(),
   ],
   optimizeDeps: { rolldownOptions: { plugins: [slimRenderer()] } },
   base: './',

@@ -27,6 +27,18 @@ export function withoutLedgers(): Plugin {
   };
 }
 
+/** The licences of the fonts and pictures want to go along with them. */
+export function notices(): Plugin {
+  const fileName = 'NOTICES.md';
+  return {
+    name: 'notices',
+    apply: 'build',
+    generateBundle() {
+      this.emitFile({ type: 'asset', fileName, source: readFileSync(fileName) });
+    },
+  };
+}
+
 /** The renderer brings parts that nobody asks for: `StagePainter` names those that we use. */
 export function slimRenderer(): Plugin {
   return {
