@@ -13,7 +13,10 @@ const TEXTS: Record<string, string> = {
 /** In a production build all others have addresses that change with their content. */
 const CHANGES = ['index.html', 'v.json'];
 
-/** Serves a built client as web servers do: texts packed, and files kept by browsers for good. */
+/** Not every operator has a web server for the game alone. */
+const PLACE = '/town/';
+
+/** Serves a built client as web servers do: in a folder, texts packed, and files kept by browsers for good. */
 export async function serveFolder(folder: string): Promise<Site> {
   const packed = new Map<string, Promise<Buffer>>();
   const read = async (file: string) => {
@@ -21,7 +24,9 @@ export async function serveFolder(folder: string): Promise<Site> {
     return TEXTS[extname(file)] ? gzipSync(content) : content;
   };
   const server = createServer(async (request, response) => {
-    const path = decodeURIComponent(new URL(request.url!, 'http://host').pathname).slice(1) || 'index.html';
+    const address = decodeURIComponent(new URL(request.url!, 'http://host').pathname);
+    if (!address.startsWith(PLACE)) return response.writeHead(404).end();
+    const path = address.slice(PLACE.length) || 'index.html';
     const file = join(folder, path);
     if (!packed.has(file)) packed.set(file, read(file));
     const content = await packed.get(file)!.catch(() => null);
@@ -36,5 +41,5 @@ export async function serveFolder(folder: string): Promise<Site> {
   });
   await new Promise<void>(ready => server.listen(0, '127.0.0.1', ready));
   const { port } = server.address() as { port: number };
-  return { url: `http://127.0.0.1:${port}/`, close: async () => void server.close() };
+  return { url: `http://127.0.0.1:${port}${PLACE}`, close: async () => void server.close() };
 }
