@@ -98,11 +98,17 @@ export class CustomerModel extends CustomerEvents {
   private onDue(message: SMessage): void {
     // The server's clock has been set meanwhile.
     if (!isDue(message)) return this.tellWhenDue(message);
-    this.dues.delete(message.id);
+    this.forgetDue(message.id);
     const { newMessage } = this;
     const isNewer = !newMessage || message.time > newMessage.time;
     if (isNewer && this.isOpenTalk(this.topicOf(message.id)!.id)) this.newMessage = message;
     this.dispatch(CustomerModel.GUEST_MESSAGE_CHANGE, message);
+  }
+
+  /** Whoever shows a conversation may find a line due a moment before it is told: then it is told now. */
+  tellDue(topicId: number): void {
+    const due = this.topicMap.get(topicId)?.messageList.filter(isDue) ?? [];
+    for (const { id } of due) this.dues.get(id)?.tell();
   }
 
   /** Only what the player sees coming is written out before her eyes. */

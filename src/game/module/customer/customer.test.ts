@@ -212,6 +212,35 @@ it('shows a guest write, also when she has more than one line to say', () => {
   expect(new Set(hopping)).toEqual(new Set([0, 1, 2]));
 });
 
+it.each([
+  ['a guest writes each line once, though more news comes meanwhile', true],
+  ['who comes in as a line is due reads it once', false],
+])('%s', (_, isThere) => {
+  const told = line(203, 4);
+  const shown: string[] = [];
+  const watch = (ms: number) => {
+    for (let i = 0; i < ms; i += 20) {
+      game.pass(20);
+      const text = rows().find(({ data }) => data?.id === told.id)?.labText.text;
+      if (text && text !== shown.at(-1)) shown.push(text);
+    }
+  };
+  model().onGuestTopicChange(STopic.create({ id: 2, messageList: [line(201, 0)] }));
+  talk(2);
+  if (!isThere) game.tap(chat.btnClose);
+  // In the middle of a second.
+  game.pass(1500 - (Date.now() % 1000));
+  told.time = seconds() + 4;
+  model().onGuestMessageChange(told);
+  watch(600);
+  model().onGuestMessageChange(line(205, 60));
+  watch(2000);
+  if (!isThere) chat = App.ViewMgr.open<CustomerChatView>(App.ViewConf.CustomerChatView, [model().getTopicData(2)])!;
+  watch(3000);
+  expect([shown[0], shown.at(-1)]).toEqual(['要', '要野生的！被鸟啄过一口的那种。']);
+  expect(shown).toEqual(shown.toSorted((a, b) => a.length - b.length));
+});
+
 it('goes on from the line that the player has sped up', () => {
   game.player.state('customer').topics.push(STopic.create({ id: 6, messageList: [line(607, 40), line(608, 46)] }));
   const time = () => game.player.state('speedUp').seconds;

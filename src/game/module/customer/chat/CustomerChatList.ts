@@ -46,7 +46,10 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
     this.visible = false;
     this.skinName = 'CustomerChatListSkin';
     this.text = new TypedText(this.labText, this.labMeasure, () => this.model.closeMessage(this.data!.id));
-    this.countdown = new Countdown(this, () => this.showState());
+    this.countdown = new Countdown(this, () => {
+      this.model.tellDue(this.row.topicId);
+      this.showState();
+    });
   }
 
   private get model() {

@@ -63,7 +63,9 @@ export class CustomerChatView extends RoomView {
   }
 
   private fill(): void {
-    const rows = upToNow(App.getModel('CustomerModel').getMessageList(this.topicId));
+    const model = App.getModel('CustomerModel');
+    model.tellDue(this.topicId);
+    const rows = upToNow(model.getMessageList(this.topicId));
     this.labStart.text = timeText(rows[0]?.time);
     UxUtils.setList(this.list, rows);
     this.showFace(rows);
