@@ -26,8 +26,9 @@ const asks = (id: number, all: Choices, next?: number) => message(id, KIND.QUEST
 const quiz = (id: number, all: Choices, next?: number) => message(id, KIND.QUIZ, next, choices(all));
 const leaves = (id: number, item: number, tips: string, options: [string, string], next?: number) =>
   message(id, KIND.LEFT_ITEM, next, { item, tips, options });
-const gives = (id: number, what: number, count: number, next?: number) =>
-  message(id, KIND.GIFT, next, { item: item(what, count) });
+/** What is said with it stands on the note of the conversation. */
+const gives = (id: number, text: string, what: number, count: number, next?: number) =>
+  message(id, KIND.GIFT, next, { content: [text], item: item(what, count) });
 const tip = (id: number, tips: string, next?: number) => message(id, KIND.TIP, next, { tips });
 const notice = (id: number, tips: string, next?: number) => message(id, KIND.NOTICE, next, { tips });
 
@@ -118,7 +119,7 @@ const TALKS: Talk[] = [
       asks(307, { 不要钱: '不要钱。', 一句谢谢: '说声谢谢就行。' }),
       says(308, '太贵。打个对折。'),
       says(309, '月饼做多了两个，放你门槛外头了。'),
-      gives(310, 2113, 2, 0),
+      gives(310, '碟子要还。月饼不用。', 2113, 2, 0),
     ],
   ],
   [
@@ -174,7 +175,7 @@ const TALKS: Talk[] = [
       says(606, '这句我去年卖给月饼了。……他按了三次门铃。'),
       says(607, '“你忘带钥匙的时候，我在家。”……这句不卖。'),
       says(608, '我先去开门。喜糖给你，多的放试衣间。'),
-      gives(609, 2101, 9, 0),
+      gives(609, '本来有十颗。我紧张。', 2101, 9, 0),
     ],
   ],
 ];

@@ -10,6 +10,7 @@ import { commands } from '#server/commands';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
+import { CustomerMessageList } from './album/CustomerMessagePanel.ts';
 import { CustomerModel, isDue } from './CustomerModel.ts';
 import type { CustomerChatList } from './chat/CustomerChatList.ts';
 import type { CustomerChatView } from './chat/CustomerChatView.ts';
@@ -263,6 +264,17 @@ it.each<[string, number, Partial<SMessage>, boolean, string]>([
   ['other wrong clothes', 6, { clotheIds: [1] }, false, 'icon'],
 ])('shows %s', (_, type, message, isBroken, state) => {
   expect(rowState(type, { id: 1, ...message }, isBroken)).toBe(state);
+});
+
+it('has a note for each talk, whatever came last', async () => {
+  // Nobody has written to her.
+  await startClient({ player: 'new' });
+  const note = new CustomerMessageList();
+  const empty = Object.values(App._C.find('GuestMessageConf')).filter(({ id, topicId }) => {
+    note.data = STopic.create({ id: topicId, messageList: [line(id, 0)] });
+    return !note.labText.text;
+  });
+  expect(empty).toEqual([]);
 });
 
 it('tells of each line when it is due, and of none that was called back', () => {
