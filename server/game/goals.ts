@@ -20,6 +20,8 @@ export interface GoalsState {
   current: number;
   /** How far she was with it when she was last told. */
   value: number;
+  /** Finished before their turn. Older files don't have it: there the first garment is the seventh goal, not the eighth. */
+  ahead?: number[];
 }
 
 const GOALS = 1;
@@ -31,7 +33,7 @@ built.add(SystemInfo.GRMB);
 /** The personal goals, one after the other. */
 export default feature({
   name: 'goals',
-  create: start => ({ current: start === 'new' ? 1 : 18, value: 0 }),
+  create: start => ({ current: start === 'new' ? 1 : 18, value: 0, ahead: [] }),
 
   enter(player) {
     const goal = goalOf(player);
@@ -42,14 +44,16 @@ export default feature({
   heardOf(player, kind) {
     const goal = goalOf(player);
     if (goal?.targets[0]?.[0] !== kind) return;
-    if (doneSince(player, goal, EVER) !== player.state('goals').value) tellGoal(player, goal);
+    if (doneSince(player, goal, EVER) !== stateOf(player).value) tellGoal(player, goal);
   },
 
   requests: [
     on(ProtoMap.questFinish, (player, { id }) => {
       const goal = goalOf(player);
       if (goal?.id !== id || !isReached(player, goal, EVER)) return;
-      player.state('goals').current++;
+      const state = stateOf(player);
+      do state.current++;
+      while (state.ahead?.includes(state.current));
       // Before the other leaves: without any goal she would have reached them all.
       const next = goalOf(player);
       if (next) tellGoal(player, next);
@@ -65,13 +69,21 @@ export function hasReachedGoal(player: Player, id: number): boolean {
   const goal = goalOf(player);
   return hasFinishedGoal(player, id) || (goal?.id === id && isReached(player, goal, EVER));
 }
-export const hasFinishedGoal = (player: Player, id: number) => player.state('goals').current > id;
+export const hasFinishedGoal = (player: Player, id: number) => stateOf(player).current > id;
 
 conditions.set(eUnlock.GOAL, (player, [goal]) => hasFinishedGoal(player, goal!));
 
-const goalOf = (player: Player) => questsOf(GOALS).find(({ id }) => id === player.state('goals').current);
+const goalOf = (player: Player) => questsOf(GOALS).find(({ id }) => id === stateOf(player).current);
+
+function stateOf(player: Player): GoalsState {
+  const state = player.state('goals');
+  if (state.ahead) return state;
+  // Whoever had sewn was at the story, which comes first now.
+  const hasSewn = state.current === 8;
+  return Object.assign(state, hasSewn ? { current: 7, ahead: [8] } : { ahead: [] });
+}
 
 function tellGoal(player: Player, goal: TaskConfig): void {
-  player.state('goals').value = doneSince(player, goal, EVER);
+  stateOf(player).value = doneSince(player, goal, EVER);
   tellQuests(player, [goal], EVER);
 }
