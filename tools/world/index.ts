@@ -1,5 +1,5 @@
 import { fork } from 'node:child_process';
-import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { cpus } from 'node:os';
 import { join, relative, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -101,19 +101,26 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
     if (await isHeld(file)) await sleep(50);
     else await rm(file, { force: true });
   }
+  const pulse = setInterval(() => utimes(file, new Date(), new Date()).catch(() => {}), PULSE);
   try {
     return await work();
   } finally {
+    clearInterval(pulse);
     await rm(file, { force: true });
   }
 }
 
-/** Somebody who has just made the lock may not have written yet who he is. */
+/** So often the owner of a lock shows that he is still there. */
+const PULSE = 1000;
+
+/**
+ * Somebody who has just made the lock may not have written yet who he is. And whoever was killed may have left his number
+ * to somebody else: in a container that starts again, to the next build.
+ */
 async function isHeld(file: string): Promise<boolean> {
   const pid = Number(await readFile(file, 'utf8').catch(() => 0));
-  if (pid) return isAlive(pid);
   const { mtimeMs } = await stat(file).catch(() => ({ mtimeMs: 0 }));
-  return Date.now() - mtimeMs < 2000;
+  return Date.now() - mtimeMs < 5 * PULSE && (!pid || isAlive(pid));
 }
 
 function isAlive(pid: number): boolean {

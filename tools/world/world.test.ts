@@ -1,4 +1,4 @@
-import { mkdir, readFile, rm, stat, writeFile } from 'node:fs/promises';
+import { mkdir, readFile, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { createCanvas, loadImage } from '@napi-rs/canvas';
@@ -176,4 +176,12 @@ test('only what changed is made again, what lost its source goes, and nothing ne
   const [newBox, newOther] = await dates();
   expect([newBox! > box!, newOther === other]).toEqual([true, true]);
   await expect(stat(join(out, 'assets/mc/eff/blink.png'))).rejects.toThrow();
+});
+
+test('the lock of a build that was killed keeps nobody out, whoever has its number now', async () => {
+  const lock = join(out, '.lock');
+  await writeFile(lock, String(process.pid));
+  const then = new Date(Date.now() - 60_000);
+  await utimes(lock, then, then);
+  expect((await build()).built).toBe(false);
 });
