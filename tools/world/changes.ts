@@ -1,24 +1,41 @@
-import { readFile } from 'node:fs/promises';
+import { readFileSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { hash } from './cache.ts';
+import { filesIn } from './sources.ts';
 
 /** Changes when one of the files changes, or one that they import, near or far. Types count for nothing. */
-export async function stateOf(files: string[], root: string): Promise<string> {
-  const { imports } = JSON.parse(await readFile(join(root, 'package.json'), 'utf8')) as {
-    imports: Record<string, string>;
-  };
+export function stateOf(files: string[], root: string): string {
+  const { imports } = JSON.parse(read(join(root, 'package.json')).toString()) as { imports: Record<string, string> };
   const contents = new Map<string, string>();
-  const visit = async (file: string): Promise<void> => {
+  const visit = (file: string): void => {
     if (contents.has(file)) return;
-    contents.set(file, '');
-    const content = await readFile(file).catch(() => Buffer.alloc(0));
+    const content = read(file);
     contents.set(file, hash(content));
     if (!/\.(m|t)sx?$/.test(file)) return;
-    const names = [...content.toString().matchAll(IMPORT)].map(match => resolve(match[1]!, file, root, imports));
-    await Promise.all(names.filter(name => name !== undefined).map(visit));
+    for (const match of content.toString().matchAll(IMPORT)) {
+      const name = resolve(match[1]!, file, root, imports);
+      if (name !== undefined) visit(name);
+    }
   };
-  await Promise.all(files.map(visit));
+  files.forEach(visit);
   return hash(...[...contents].map(([file, content]) => `${relative(root, file)} ${content}`).sort());
+}
+
+/** Changes when code writes something with a character that it has never used: the fonts lack it. */
+export async function charactersIn(folders: string[]): Promise<string> {
+  const isCode = (name: string) => /(?<!\.test|\.look)\.tsx?$/.test(name);
+  const files = (await Promise.all(folders.map(folder => filesIn(folder, isCode)))).flat();
+  const text = files.map(file => read(file).toString()).join('');
+  return hash([...new Set(text.match(/\p{Script=Han}/gu))].sort().join(''));
+}
+
+/** One after the other: so many at once may be more than the machine lets a process open. Some are missing. */
+function read(file: string): Buffer {
+  try {
+    return readFileSync(file);
+  } catch {
+    return Buffer.alloc(0);
+  }
 }
 
 const IMPORT = /^(?:import|export)\s(?!type\b)(?:[^'"]*?\sfrom\s+)?['"]([.#][^'"]+)['"]/gm;

@@ -5,7 +5,7 @@ import { join, relative, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { writeAtomically } from './cache.ts';
-import { stateOf } from './changes.ts';
+import { charactersIn, stateOf } from './changes.ts';
 import { filesIn } from './sources.ts';
 import { DATA, DRAWN, OF_SKINS, STEP_NAMES, type Step } from './steps/names.ts';
 
@@ -39,15 +39,15 @@ export async function buildWorld(options: WorldOptions = {}): Promise<WorldRepor
     const before: Stamp = JSON.parse(await readFile(file, 'utf8').catch(() => '{}'));
     const sources = [...(await filesIn(content, isSource)), ...(await filesIn(join(ROOT, 'tools/world'), isSource))];
     const isData = (path: string) => DATA.includes(relative(content, path).split(sep)[0]!);
-    const [world, drawn, skins] = await Promise.all([
-      stateOf(sources, ROOT),
-      stateOf(
-        sources.filter(path => !isData(path)),
-        ROOT,
-      ),
-      stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT),
-    ]);
-    const stateFor = (step: Step) => `${DRAWN.includes(step) ? drawn : world} ${OF_SKINS.includes(step) ? skins : ''}`;
+    const world = stateOf(sources, ROOT);
+    const drawn = stateOf(
+      sources.filter(path => !isData(path)),
+      ROOT,
+    );
+    const skins = stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT);
+    const written = await charactersIn([src, join(src, '../server')]);
+    const stateFor = (step: Step) =>
+      `${DRAWN.includes(step) ? drawn : world} ${OF_SKINS.includes(step) ? skins : ''} ${step === 'fonts' ? written : ''}`;
     const done = STEP_NAMES.filter(step => before[step] === stateFor(step));
     const steps = (options.only ?? STEP_NAMES).filter(step => !done.includes(step));
     if (!steps.length) return { built: false, problems: [] };

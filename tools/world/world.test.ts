@@ -178,6 +178,16 @@ test('only what changed is made again, what lost its source goes, and nothing ne
   await expect(stat(join(out, 'assets/mc/eff/blink.png'))).rejects.toThrow();
 });
 
+test('a title in the code with a character that no other has is drawn in the font of the titles', async () => {
+  const title = () => stat(join(out, 'font/title.ttf')).then(({ size }) => size);
+  const before = await title();
+  await write('src/B.ts', `view.title = '龘';`);
+  expect((await build()).built).toBe(true);
+  expect(await title()).toBeGreaterThan(before);
+  await write('src/B.ts', `view.title = '龘龘';`);
+  expect((await build()).built).toBe(false);
+});
+
 test('the lock of a build that was killed keeps nobody out, whoever has its number now', async () => {
   const lock = join(out, '.lock');
   await writeFile(lock, String(process.pid));
