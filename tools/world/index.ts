@@ -110,17 +110,17 @@ async function locked<T>(file: string, work: () => Promise<T>): Promise<T> {
   }
 }
 
-/** So often the owner of a lock shows that he is still there. */
+/** So often the owner of a lock shows that he is still there, unless the machine sleeps or is very busy. */
 const PULSE = 1000;
+const SILENT = 30 * PULSE;
+/** Whoever has just made a lock may not have written yet who he is. */
+const NAMELESS = 2000;
 
-/**
- * Somebody who has just made the lock may not have written yet who he is. And whoever was killed may have left his number
- * to somebody else: in a container that starts again, to the next build.
- */
+/** Whoever was killed may have left his number to somebody else: in a container that starts again, to the next build. */
 async function isHeld(file: string): Promise<boolean> {
   const pid = Number(await readFile(file, 'utf8').catch(() => 0));
   const { mtimeMs } = await stat(file).catch(() => ({ mtimeMs: 0 }));
-  return Date.now() - mtimeMs < 5 * PULSE && (!pid || isAlive(pid));
+  return Date.now() - mtimeMs < (pid ? SILENT : NAMELESS) && (!pid || isAlive(pid));
 }
 
 function isAlive(pid: number): boolean {
