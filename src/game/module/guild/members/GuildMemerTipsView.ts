@@ -117,6 +117,7 @@ export class GuildMemerTipsView extends RoomView {
 
   private showPublicity(): void {
     this.labTime.visible = GuildConfHelp.getIsShowPublicity();
+    this.scroller.bottom = this.labTime.visible ? 172 : 132;
     if (!this.labTime.visible) return;
     this.countDown();
     App.TimerMgr.doTimer(1000, 0, this.countDown, this);

@@ -33,7 +33,7 @@ skin(
         bold
         textColor={color.plum[900]}
         horizontalCenter={0}
-        bottom={104}
+        bottom={134}
         visible={false}
       />
       <group
