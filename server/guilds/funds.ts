@@ -74,13 +74,10 @@ export function putIn(guild: Guild, actorId: number, kind: number): void {
 /** Only leaders spend what the others have given. */
 export function spend(player: Player, price: number): Guild | undefined {
   const guild = ledBy(player);
-  if (!guild) tell(player, '当前账号无管理员权限');
-  else if (guild.funds < price) tell(player, '联盟资金不足');
-  else {
-    guild.funds -= price;
-    return guild;
-  }
-  return undefined;
+  if (!guild) return undefined;
+  if (guild.funds < price) return tell(player, '联盟资金不足');
+  guild.funds -= price;
+  return guild;
 }
 
 export function upgrade(player: Player): void {

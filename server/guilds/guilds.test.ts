@@ -97,6 +97,20 @@ describe('members', () => {
     expect([told(cleo), cleo.last(ProtoMap.guildSActorGuildInfo)!.quitTime > 0]).toEqual([null, true]);
   });
 
+  test.each<[string, () => unknown]>([
+    ['changes the notice', () => send(ann, ProtoMap.guildChangeGuildInfo, { notice: '我的' })],
+    ['answers who wants to join', () => send(ann, ProtoMap.guildCJoin, { isAgree: true })],
+    ['removes somebody', () => ann.ask(ProtoMap.guildCRemoveMember, { actorId: idOf('白衬衫克星') })],
+    ['names a deputy', () => ann.ask(ProtoMap.guildCSetPos, { actorId: idOf('白衬衫克星'), pos: eGuildRank.Vice })],
+    ['ends the guild', () => ann.ask(ProtoMap.guildCDissolution, {})],
+  ])('who is no deputy any more and %s is told why nothing happens', (_, ask) => {
+    join();
+    for (const pos of [eGuildRank.Vice, eGuildRank.Member])
+      cleo.ask(ProtoMap.guildCSetPos, { actorId: id('ann'), pos });
+    ask();
+    expect(ann.last(ProtoMap.commTipmsg)!.msg).toBe('当前账号无管理员权限');
+  });
+
   test('whoever is removed is told, at once or by a letter', () => {
     join();
     cleo.ask(ProtoMap.guildCRemoveMember, { actorId: id('ann') });

@@ -1,4 +1,5 @@
 import { eGuildRank } from '#config/guildRanks';
+import { tell } from '../belongings.ts';
 import type { Game } from '../Game.ts';
 import type { Line } from '../lines.ts';
 import type { Player } from '../Player.ts';
@@ -84,10 +85,10 @@ export const playersOf = ({ members }: Guild) => members.filter(({ id }) => isPl
 export const isPlayer = (actorId: number) => actorId > LODGERS;
 export const presidentOf = ({ members }: Guild) => members.find(({ pos }) => pos === eGuildRank.President)!;
 
-/** Her guild, if she leads it, alone or with others. */
-export function ledBy({ game, actorId }: Player): Guild | undefined {
-  const guild = guildOf(game, actorId);
-  return guild && memberOf(guild, actorId)!.pos > eGuildRank.Member ? guild : undefined;
+/** Her guild, if she leads it, alone or with others. Whoever doesn't any more hears that. */
+export function ledBy(player: Player, lowest = eGuildRank.Vice): Guild | undefined {
+  const guild = guildOf(player.game, player.actorId);
+  return guild && memberOf(guild, player.actorId)!.pos >= lowest ? guild : tell(player, '当前账号无管理员权限');
 }
 
 type Founding = Pick<Guild, 'name' | 'head'> & Partial<Guild>;

@@ -106,10 +106,10 @@ export function decide(player: Player, isAgree: boolean, actorId?: number): void
 /** The president makes others her deputies, or gives her place away. */
 export function appoint(player: Player, actorId: number, pos: number): void {
   const { game } = player;
-  const guild = guildOf(game, player.actorId);
+  const guild = ledBy(player, eGuildRank.President);
   const own = guild && memberOf(guild, player.actorId)!;
   const other = guild && memberOf(guild, actorId);
-  if (!other || own!.pos !== eGuildRank.President || other === own || !(pos in eGuildRank)) return;
+  if (!other || other === own || !(pos in eGuildRank)) return;
   if (pos === eGuildRank.President && !isPlayer(actorId)) return tell(player, '她说会长要开会，她只想缝扣子');
   const deputies = guild.members.filter(member => member.pos === eGuildRank.Vice && member !== other).length;
   const most = settings().posCntLimit[0] ?? 0;
@@ -170,12 +170,11 @@ function goHome(game: Game, { members }: Guild, actorId: number): void {
 
 /** Begins a dismissal, which can be taken back for some time, or takes it back. */
 export function dismiss(player: Player): void {
-  const { game, actorId } = player;
-  const guild = guildOf(game, actorId);
-  if (!guild || memberOf(guild, actorId)!.pos !== eGuildRank.President) return;
+  const guild = ledBy(player, eGuildRank.President);
+  if (!guild) return;
   if (!guild.dismissAt && mustWait(player, guild.createdAt, settings().destroyCD, '解散联盟')) return;
   guild.dismissAt = guild.dismissAt ? 0 : seconds();
-  tellAll(game, guild);
+  tellAll(player.game, guild);
 }
 
 export function dissolve(game: Game, guild: Guild): void {
