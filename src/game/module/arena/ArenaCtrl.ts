@@ -33,6 +33,8 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
   /** One of them is on the screen, or waits there behind other popups. */
   private isSettling = false;
   private isAskedLater = false;
+  /** Where her last fight has brought her: others may have taken that place before she hears of it. */
+  private reached: proto.RankInfo | null = null;
 
   constructor() {
     super();
@@ -117,6 +119,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
 
   private SArenaChallenge(reply: proto.SChallenge, [ranksBefore, opponent]: readonly [RanksBefore, proto.Actor]): void {
     if (reply.enemy) {
+      this.reached = reply.rank;
       this.getModel().onArenaChallengeChange(reply, ranksBefore, opponent);
       // She has left the ladder before the answer: nobody shows her how it went.
       if (!isFighting()) this.CArenaGetChallengeAward();
@@ -128,7 +131,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
 
   private SGetChallengeAward({ isDanAward }: proto.SGetChallengeAward, then: CallFunc | null): void {
     const promote = () => {
-      const { dan = 0, rank = 0 } = this.getModel().getArenaInfo()?.rank ?? {};
+      const { dan = 0, rank = 0 } = this.reached ?? this.getModel().getArenaInfo()?.rank ?? {};
       if (isDanAward) App.ViewMgr.open(ViewConf[POPUP], [{ type: eSettlement.PROMOTION, dan, rank }]);
     };
     if (then) then.exep([new CallFunc(promote, this)]);

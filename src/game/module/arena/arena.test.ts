@@ -132,6 +132,23 @@ describe('a fight without the show', () => {
     expect(her.y).toBeLessThan(0);
   });
 
+  test('beaten while her own won fight still shows, she reads of the dan that she is paid for', () => {
+    game.tap(opponents(view)[0]!);
+    game.pass(700);
+    const { places } = (game.server.store as unknown as { world: { ladder: LadderState } }).world.ladder;
+    places.push(...places.splice(places.indexOf(game.player.actorId), 1));
+    view.updataSeason();
+    game.pass(100);
+    expect(model().getArenaInfo()!.rank!.dan).toBe(1);
+    game.tap(game.window<ArenaBattleTipsView>('ArenaBattleTipsView')!);
+    game.pass(1300);
+    App.ViewMgr.close('PopupView');
+    game.pass(1300);
+    game.tap(game.window<BattleResultView>('BattleResultView')!);
+    game.pass(600);
+    expect(game.textOf(game.window('ArenaSettleAccountsTipsView')!)).toContain('盛放');
+  });
+
   test('a place that somebody else has taken: she is told, and nothing is spent', () => {
     const { places } = game.server.world('ladder', () => {
       throw new Error('There is no ladder');
