@@ -13,6 +13,10 @@ export const MINUTE = 60;
 export const HOUR = 3600;
 export const DAY = 86_400;
 
+/** "01:00:00" */
+export const clockText = (time: number) =>
+  [time / HOUR, (time % HOUR) / MINUTE, time % MINUTE].map(part => String(Math.floor(part)).padStart(2, '0')).join(':');
+
 /** A day begins at five in the morning. The first one is a Friday. */
 export function dayOf(time = seconds()): number {
   const date = dateOf(time);

@@ -269,7 +269,7 @@ describe('funds', () => {
   test('a call for members is paid once while it is heard, and somebody comes', () => {
     club.applicants = [];
     for (const _ of [1, 2]) cleo.ask(ProtoMap.guildRecruit, {});
-    expect(club.funds).toBe(1650 - 200);
+    expect([club.funds, cleo.last(ProtoMap.commTipmsg)!.msg]).toEqual([1650 - 200, '01:00:00后才可再次招募']);
     pass(11, cleo);
     expect(club.applicants).toEqual([idOf('南瓜马车')]);
   });

@@ -6,7 +6,7 @@ import { forgetTalk } from '../game/chat.ts';
 import { sendMail } from '../game/mail.ts';
 import { tellNow } from '../others.ts';
 import type { Player } from '../Player.ts';
-import { seconds } from '../time.ts';
+import { clockText, seconds } from '../time.ts';
 import {
   allGuilds,
   type Guild,
@@ -35,7 +35,7 @@ import {
 /** Says how long she has to wait, or lets her. */
 export function mustWait(player: Player, since: number, wait: number, what: string): boolean {
   const left = since + wait - seconds();
-  if (left > 0) tell(player, `${left}秒后才可${what}`);
+  if (left > 0) tell(player, `${clockText(left)}后才可${what}`);
   return left > 0;
 }
 
