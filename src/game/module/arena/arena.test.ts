@@ -3,8 +3,10 @@ import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { type DisplayObject, EngineEvent, Ev } from '#engine';
+import { ProtoMap } from '#proto/ProtoMap';
 import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/taste';
+import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import type { ArenaBattleSceneView } from './battle/ArenaBattleSceneView.ts';
@@ -25,6 +27,11 @@ let game: TestClient;
 let toasts: string[];
 const arena = () => game.player.state('arena');
 const model = () => App.getModel('ArenaModel');
+/** Who stands where on the ladder, the first on top. */
+const places = () =>
+  game.server.world('ladder', () => {
+    throw new Error('There is no ladder');
+  }).places;
 
 beforeEach(async () => {
   game = await startClient();
@@ -135,8 +142,8 @@ describe('a fight without the show', () => {
   test('beaten while her own won fight still shows, she reads of the dan that she is paid for', () => {
     game.tap(opponents(view)[0]!);
     game.pass(700);
-    const { places } = (game.server.store as unknown as { world: { ladder: LadderState } }).world.ladder;
-    places.push(...places.splice(places.indexOf(game.player.actorId), 1));
+    const all = places();
+    all.push(...all.splice(all.indexOf(game.player.actorId), 1));
     view.updataSeason();
     game.pass(100);
     expect(model().getArenaInfo()!.rank!.dan).toBe(1);
@@ -150,10 +157,8 @@ describe('a fight without the show', () => {
   });
 
   test('a place that somebody else has taken: she is told, and nothing is spent', () => {
-    const { places } = game.server.world('ladder', () => {
-      throw new Error('There is no ladder');
-    });
-    [places[9], places[10]] = [places[10]!, places[9]!];
+    const all = places();
+    [all[9], all[10]] = [all[10]!, all[9]!];
     const [first] = model().getEnemyList();
     game.tap(opponents(view)[0]!);
     game.pass(700);
@@ -314,6 +319,27 @@ test('the log tells of her fights, shows what the other wore, and is there again
   game.tap(details.btnBack);
   game.pass(600);
   expect(game.window('ArenaRecordTipsView')).not.toBeNull();
+});
+
+test('beaten while her ladder is open, she sees her new place', () => {
+  game.server.create('rival', '劲敌', 'played');
+  const rival = Client.come(game.server, 'rival');
+  for (const [i, suit] of [10021, 10023].entries()) {
+    const clothesList = suitFor(suit, i + 1).map(({ id }) => ({ id }));
+    rival.ask(ProtoMap.arenaSuit, { suit: { index: i + 1, clothesList, cardSlots: [] } });
+  }
+  // One place above the rival.
+  const all = places();
+  const rivalId = game.server.store.ofAccount('rival')[0]!.actorId;
+  all.splice(all.indexOf(rivalId), 1);
+  all.splice(all.indexOf(game.player.actorId) + 1, 0, rivalId);
+  const view = climb();
+  const before = view.labRank.text;
+  const { enemy } = rival.ask(ProtoMap.arenaInfo, {});
+  const index = 1 + enemy.findIndex(({ actorId }) => actorId === game.player.actorId);
+  expect(rival.ask(ProtoMap.arenaChallenge, { index }).result).toBe(true);
+  game.pass(500);
+  expect([before, view.labRank.text]).toEqual(['2', '3']);
 });
 
 test('who leaves the ladder before the answer has her coins at once', () => {

@@ -61,9 +61,11 @@ describe('the world', () => {
     expect([comChat.editStr.text, comChat.editStr.focused]).toEqual(['', true]);
   });
 
-  it('isn’t told twice that she has lost her guild', () => {
+  it('isn’t told twice that she has lost her guild, nor told what she was writing to it', () => {
     const view = game.openWindow<ChatView>('ChatView');
     game.tap(view.tabBar.getRow(2)!);
+    const { editStr } = view.comChat;
+    editStr.enter('会长坏话');
     const toast = vi.spyOn(App.TipsCtrl, 'popTip');
     const club = guildOf(game.server, game.player.actorId)!;
     club.members.find(({ id }) => id === game.player.actorId)!.pos = eGuildRank.Member;
@@ -71,6 +73,7 @@ describe('the world', () => {
     other.ask(ProtoMap.guildCRemoveMember, { actorId: game.player.actorId });
     game.pass(100);
     expect([toast.mock.calls, view.tabBar.selectedIndex]).toEqual([[['已被踢出联盟']], 0]);
+    expect([editStr.text, editStr.focused]).toEqual(['', false]);
   });
 
   it('tells news with names that are no markup, and shows the piece', () => {

@@ -3,6 +3,7 @@ import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
+import type { Game } from '#server/Game';
 import { type Guild, guildOf } from '#server/guilds/guilds';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
@@ -25,8 +26,8 @@ let game: TestClient;
 let club: Guild;
 let toasts: string[];
 
-async function start(player: 'played' | 'new' = 'played'): Promise<void> {
-  game = await startClient({ player });
+async function start(player: 'played' | 'new' = 'played', server?: Game): Promise<void> {
+  game = await startClient({ player, ...(server && { server }) });
   club = guildOf(game.server, game.player.actorId)!;
   toasts = [];
   vi.spyOn(App.TipsCtrl, 'popTip').mockImplementation(text => void toasts.push(text));
@@ -109,6 +110,10 @@ it('what is said in one guild doesn’t count in the next, nor do its gifts', as
 it('a player without a guild finds one, or founds her own', async () => {
   await start('new');
   game.player.state('plot').sectionId = 15;
+  // Days that pass for testers are no reason to wait.
+  App.getCtrl('ChatCtrl').CChat(0, '@newday 2');
+  game.pass(100);
+  await start('new', game.server);
   const other = new Client(game.server);
   other.enter('other');
   const hall = game.openWindow<GuildView>('GuildView');
