@@ -121,8 +121,10 @@ export class ClosetModel extends ClosetEvents {
   // ---- what the server tells
 
   initClotheList(records: readonly SClothe[]): void {
-    const known = new Set(this.byId.keys());
-    this.untold = new Set(known.size ? records.map(({ id }) => id).filter(id => !known.has(id)) : []);
+    const { byId, untold } = this;
+    // The line may break again before they come.
+    const isUntold = ({ id }: SClothe) => byId.size > 0 && (!byId.has(id) || untold.has(id));
+    this.untold = new Set(records.filter(isUntold).map(({ id }) => id));
     this.byType.clear();
     this.byId.clear();
     this.suitNumMap.clear();

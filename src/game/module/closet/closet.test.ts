@@ -127,6 +127,14 @@ describe('a new copy', () => {
     expect(chain).toHaveBeenCalledOnce();
   });
 
+  it('is told, once, though the whole closet has come with it before, and again', () => {
+    for (const closet of [[HAT], [HAT, COAT], [HAT, COAT]]) has(...closet);
+    const heard = listen();
+    for (const count of [1, 2]) gets(COAT, 0, count);
+    expect(heard.filter(name => !name.startsWith('ILLUSTRATED'))).toEqual(['ADD_CLOTHE', 'UPDATE_CLOTHE']);
+    expect(ids(model().getNewGetClothes())).toEqual([COAT]);
+  });
+
   it('that is only pushed as a change starts no popups', () => {
     says(ProtoMap.closetUpdate, record(COAT));
     game.pass(100);
