@@ -51,6 +51,11 @@ export class FriendChatView extends BaseUxView {
     for (const event of [GuildEvents.GUILD_MEMBER_DEL_CHANGE, GuildEvents.GUILD_MYGUILD_CHANGE]) {
       guild.addEventListen(event, this.redraw, this);
     }
+    guild.addEventListen(GuildEvents.GUILD_MEMBER_UPDATE_CHANGE, this.showName, this);
+  }
+
+  private showName(): void {
+    this.labName.text = nameOf(this.peer);
   }
 
   private redraw(): void {
@@ -60,7 +65,7 @@ export class FriendChatView extends BaseUxView {
   private show(isFirst = false): void {
     const isFriend = App.getModel('FriendModel').getIsFriend(this.peer);
     if (!isFriend && !App.getModel('GuildModel').getMemberInfo(this.peer)) return this.closeSelf();
-    this.labName.text = nameOf(this.peer);
+    this.showName();
     const items = App.getModel('ChatModel').getPrivateChatMsgList(this.peer);
     const isOwn = items.at(-1)?.data.actorId === App.getModel('RoleModel').attrValue(AttrEnum.actorId);
     this.comChat.updateMsgList(items, isFirst || (items.length >= 2 && isOwn));

@@ -6,6 +6,7 @@ import type { Label } from '#engine';
 import { type Msg, Msg as MsgType } from '#proto/gen/chat';
 import { ProtoMap } from '#proto/ProtoMap';
 import { guildOf } from '#server/guilds/guilds';
+import { tellMember } from '#server/guilds/tell';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
 import type { ChatList } from './ChatList.ts';
@@ -114,6 +115,14 @@ describe('a conversation', () => {
       null,
       before,
     ]);
+  });
+
+  it('follows the new name of an ally who is no friend', () => {
+    const ally = 102;
+    const view = game.openWindow<FriendChatView>('FriendChatView', [ally]);
+    game.server.anyone(ally)!.file.name = '不勤了';
+    tellMember(game.server, guildOf(game.server, ally)!, ally);
+    expect(view.labName.text).toBe('不勤了');
   });
 
   it('is left without closing what was open before', () => {
