@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { type DisplayObject, stage } from '#engine';
 import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonView';
@@ -21,6 +21,17 @@ it.each(['a game', 'the game after it'])('in %s the interface lies over the city
   game.player.push(ProtoMap.commTipmsg, { type: 1, msg: '你好' });
   game.pass(100);
   expect(game.toasts.filter(text => text === '你好')).toHaveLength(1);
+});
+
+it('notices that come when she is home already have their button there', async () => {
+  game = WholeGame.start();
+  const ask = vi.spyOn(App.platform, 'reqNotice').mockReturnValue();
+  const main = await game.comesHome('played');
+  const buttons = () => main.grpRight.children.filter(({ visible }) => visible).length;
+  const before = buttons();
+  ask.mock.lastCall![0].exep([[{ title: '末班电车', content: '' }]]);
+  await game.until(() => buttons() > before);
+  ask.mockRestore();
 });
 
 it('who comes after a new player finds all that she has, from the start', async () => {

@@ -11,6 +11,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { clock, type EngineEvent, Ev, type Group, type Parts, Tween } from '#engine';
 import type { PhpServerInfo, PhpServerListReply } from '#platform/backEnd';
 import { NativeJSBridge } from '#platform/NativeJSBridge';
+import type { MainUIView } from '../mainUI/MainUIView.ts';
 import { account, consent } from './account.ts';
 import { GmTaps } from './GmTaps.ts';
 import { hangNotices, isBoardDue } from './notices.ts';
@@ -220,7 +221,7 @@ export class LoginView extends BaseUxView {
       const isWanted = () => this.stage !== null && attempt === this.attempt;
       return webLogin(isWanted, () => {
         // The server is known only now, and the game is about to begin: the board can be opened there.
-        App.platform.reqNotice(new CallFunc(hangNotices, this));
+        App.platform.reqNotice(new CallFunc((notices: object[]) => hangNotices(notices, showTheWay), this));
         this.tryLoginGame();
       });
     }
@@ -275,4 +276,9 @@ export class LoginView extends BaseUxView {
   private openNotices(): void {
     App.ViewMgr.open(App.ViewConf.NoticeTipsView);
   }
+}
+
+/** When the notices come late, the main screen stands without a button for their board. */
+function showTheWay(): void {
+  App.ViewMgr.getView<MainUIView>('MainUIView')?.updateRightFunBtns();
 }
