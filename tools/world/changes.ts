@@ -21,12 +21,12 @@ export function stateOf(files: string[], root: string): string {
   return hash(...[...contents].map(([file, content]) => `${relative(root, file)} ${content}`).sort());
 }
 
-/** Changes when code writes something with a character that it has never used: the fonts lack it. */
-export async function charactersIn(folders: string[]): Promise<string> {
+/** Changes with the Chinese lines of the code: the fonts hold the characters of its titles, and of all until the login. */
+export async function linesIn(folders: string[]): Promise<string> {
   const isCode = (name: string) => /(?<!\.test|\.look)\.tsx?$/.test(name);
   const files = (await Promise.all(folders.map(folder => filesIn(folder, isCode)))).flat();
-  const text = files.map(file => read(file).toString()).join('');
-  return hash([...new Set(text.match(/\p{Script=Han}/gu))].sort().join(''));
+  const lines = files.map(file => String(read(file)).match(/.*\p{Script=Han}.*/gu) ?? []);
+  return hash(...lines.flat());
 }
 
 /** One after the other: so many at once may be more than the machine lets a process open. Some are missing. */

@@ -5,7 +5,7 @@ import { join, relative, sep } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
 import { fileURLToPath } from 'node:url';
 import { writeAtomically } from './cache.ts';
-import { charactersIn, stateOf } from './changes.ts';
+import { linesIn, stateOf } from './changes.ts';
 import { filesIn } from './sources.ts';
 import { DATA, DRAWN, OF_SKINS, STEP_NAMES, type Step } from './steps/names.ts';
 
@@ -45,7 +45,7 @@ export async function buildWorld(options: WorldOptions = {}): Promise<WorldRepor
       ROOT,
     );
     const skins = stateOf(await filesIn(src, name => name.endsWith('.skin.tsx')), ROOT);
-    const written = await charactersIn([src, join(src, '../server')]);
+    const written = await linesIn([src, join(src, '../server')]);
     const stateFor = (step: Step) =>
       `${DRAWN.includes(step) ? drawn : world} ${OF_SKINS.includes(step) ? skins : ''} ${step === 'fonts' ? written : ''}`;
     const done = STEP_NAMES.filter(step => before[step] === stateFor(step));

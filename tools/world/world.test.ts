@@ -178,13 +178,16 @@ test('only what changed is made again, what lost its source goes, and nothing ne
   await expect(stat(join(out, 'assets/mc/eff/blink.png'))).rejects.toThrow();
 });
 
-test('a title in the code with a character that no other has is drawn in the font of the titles', async () => {
+test('a title in the code is drawn in the font of the titles, though long texts alone had its characters', async () => {
   const title = () => stat(join(out, 'font/title.ttf')).then(({ size }) => size);
+  const long = `tell('这句话很长很长很长很长，里面有个龘字');`;
+  await write('src/B.ts', long);
+  await build();
   const before = await title();
-  await write('src/B.ts', `view.title = '龘';`);
+  await write('src/B.ts', `${long}\nview.title = '龘';`);
   expect((await build()).built).toBe(true);
   expect(await title()).toBeGreaterThan(before);
-  await write('src/B.ts', `view.title = '龘龘';`);
+  await write('src/B.ts', `${long}\nview.title = '龘';\nview.open();`);
   expect((await build()).built).toBe(false);
 });
 
