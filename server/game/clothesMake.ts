@@ -29,8 +29,8 @@ const suitOf = (pieceId: number) => table('ClosetConf')[pieceId]?.suitId ?? 0;
 const recipesOf = (suitId: number) =>
   Object.values(table('MakeClothesConf')).filter(({ clothesId }) => suitOf(clothesId) === suitId);
 
-/** After some weeks: one suit is made, one paid for, one nearly done, and one waits for a last drawing. */
-const HELD = [10004, 10009, 10012, 10015];
+/** After some weeks: one suit is made, one paid for, two nearly done, and one waits for a last drawing. */
+const HELD = [10004, 10009, 10012, 10015, 10016];
 const AWARDED = [10009];
 const STILL_TO_COME = [100015];
 

@@ -84,7 +84,7 @@ export class ComChatView extends BaseUxComponent {
     this.moveToEndCb?.exen();
     if (!this.fadesIn) return;
     this.fadesIn = false;
-    Tween.get(this.list, { override: true }).wait(100).to({ alpha: 1 }, 300);
+    Tween.get(this.eScroller, { override: true }).wait(100).to({ alpha: 1 }, 300);
   }
 
   private readAtEnd(): void {
@@ -134,10 +134,10 @@ export class ComChatView extends BaseUxComponent {
     this.eScroller.stop();
   }
 
-  /** The lines come out of the sky when they have found their place. */
+  /** The lines come out of the sky when they have found their place. New ones would end what moves the list itself. */
   listEnterEff(): void {
-    Tween.removeTweens(this.list);
-    this.list.alpha = 0;
+    Tween.removeTweens(this.eScroller);
+    this.eScroller.alpha = 0;
     this.fadesIn = true;
   }
 }

@@ -91,6 +91,25 @@ describe('the world', () => {
   });
 });
 
+it.each([
+  ['the chat of the town', eChat.World],
+  ['a conversation', eChat.Friend],
+])('in %s a line that comes while the others fade in leaves none of them faint', (_, channel) => {
+  befriend();
+  say('在吗', channel);
+  const { ViewMgr, ViewConf } = App;
+  const { comChat } =
+    channel === eChat.World
+      ? ViewMgr.open<ChatView>(ViewConf.ChatView)!
+      : ViewMgr.open<FriendChatView>(ViewConf.FriendChatView, [otherId])!;
+  const seen = () => comChat.list.alpha * comChat.eScroller.alpha;
+  while (seen() < 0.3) game.pass(20);
+  expect(seen()).toBeLessThan(1);
+  say('又来了', channel);
+  game.pass(1000);
+  expect(seen()).toBe(1);
+});
+
 describe('a conversation', () => {
   it('counts until it is read, goes both ways, and closes when the other is no friend any more', () => {
     befriend();

@@ -112,12 +112,13 @@ it('the gift of a suit is given once', () => {
 
 it.each([
   // What it is opened with: the tab, and the drawing that opens at once.
-  ['a piece whose drawing she has', [SHAWL, 3], 1, OLD_DAYS],
-  ['a piece whose drawing she has not', [50016, 1], 1, undefined],
-  ['one of a drawing that comes and goes', [20024, 2], 0, undefined],
-  ['a tab', [null, 2], 2, undefined],
-])('opened with %s', (_, params, tab, suit) => {
-  const view = game.openWindow<ClothesMakeView>('ClothesMakeView', params);
+  ['a piece whose drawing she has', 'played', [SHAWL, 3], 1, OLD_DAYS],
+  ['a piece whose drawing she has not', 'new', [50016, 1], 1, undefined],
+  ['one of a drawing that comes and goes', 'played', [20024, 2], 0, undefined],
+  ['a tab', 'played', [null, 2], 2, undefined],
+] as const)('opened with %s', async (_, player, params, tab, suit) => {
+  game = await startClient({ player });
+  const view = game.openWindow<ClothesMakeView>('ClothesMakeView', [...params]);
   const opened = game.window('ClothesMakeDetail') && App.getModel('ClothesMakeModel').makeDetailData?.cfg.suitId;
   expect([view.tabBar.selectedIndex, opened ?? undefined]).toEqual([tab, suit]);
 });
