@@ -1,6 +1,7 @@
 import { strToU8, zipSync } from 'fflate';
-import { beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Group, Sprite, type Texture } from '#engine';
+import { httpBytes } from '../net/HttpClient.ts';
 import type { Bytes } from './files.ts';
 import { decodePicture } from './picture.ts';
 import { ResourceEvent, ResourceLoader } from './ResourceLoader.ts';
@@ -109,6 +110,21 @@ describe('files that travel together', () => {
 });
 
 describe('loads', () => {
+  test('outlast a tunnel', async () => {
+    vi.useFakeTimers();
+    const end = Date.now() + 2500;
+    vi.stubGlobal('fetch', async () => {
+      if (Date.now() < end) throw new TypeError('Failed to fetch');
+      return new Response('hello');
+    });
+    loader.readFile = httpBytes;
+    loader.load('b_txt', hear);
+    await vi.advanceTimersByTimeAsync(5000);
+    vi.unstubAllGlobals();
+    vi.useRealTimers();
+    expect(heard).toEqual([['b_txt', 'hello']]);
+  });
+
   test('are shared, limited, and started by priority; those that fail are tried again and then reported', async () => {
     const pending: { url: string; end: (bytes: Bytes) => void; fail: () => void }[] = [];
     loader.readFile = url => new Promise((end, fail) => pending.push({ url, end, fail: () => fail(new Error()) }));

@@ -24,9 +24,18 @@ export function httpLoad(url: string, form: string | null, answer: HttpAnswer): 
     );
 }
 
-/** Gets a file, however long it takes. */
+/** Whoever tries again at once, in a tunnel, uses up all tries in a moment. */
+const TUNNEL = 1000;
+
+/** Gets a file, however long it takes. When there is no connection, it takes a moment to say so. */
 export async function httpBytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
-  return new Uint8Array(await (await request(url)).arrayBuffer());
+  try {
+    return new Uint8Array(await (await request(url)).arrayBuffer());
+  } catch (error) {
+    // An answer that says no is another error.
+    if (error instanceof TypeError) await new Promise(resolve => setTimeout(resolve, TUNNEL));
+    throw error;
+  }
 }
 
 async function request(url: string, init?: RequestInit): Promise<Response> {

@@ -74,7 +74,9 @@ export class ChatView extends BaseUxView {
     chat.addEventListen(ChatModel.RECEIVE_CHAT_NEW_MSG, this.sing, this);
     chat.addEventListen(ChatModel.CHAT_GUILD_MSG_STATE_CHANGE, this.showReds, this);
     chat.addEventListen(ChatModel.CHAT_WORLD_MSG_STATE_CHANGE, this.showReds, this);
-    App.getModel('GuildModel').addEventListen(GuildEvents.GUILD_MYGUILD_CHANGE, this.followGuild, this);
+    const guild = App.getModel('GuildModel');
+    guild.addEventListen(GuildEvents.GUILD_MYGUILD_CHANGE, this.followGuild, this);
+    guild.addEventListen(GuildEvents.GUILD_MEMBER_UPDATE_CHANGE, this.showMessages, this);
     const notice = SettingEvents.createEventName(SettingKey.IS_OPEN_GUILD_CHAT_NOTICE);
     settings.addEventListen(notice, this.showNotice, this, true);
   }

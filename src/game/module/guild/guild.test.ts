@@ -194,6 +194,13 @@ it('she donates, and collects what lies in the drawers', async () => {
   game.tap(counter.btn2);
   game.pass(200);
   expect([counter.btn2.label, GuildConfHelp.getDonateRed(), toasts]).toEqual(['500', false, ['联盟活跃度+8']]);
+  const diamonds = () => game.player.state('role').diamond;
+  const before = diamonds();
+  for (let tap = 0; tap < 2; tap++) {
+    game.tap(counter.btn3);
+    game.pass(300);
+  }
+  expect(before - diamonds()).toBe(GuildConfHelp.getGuildDonateConf(3).cost!.count);
   App.ViewMgr.close('GuildDonateTipsView');
   const cabinet = game.openWindow<GuildWelfareTipsView>('GuildWelfareTipsView');
   const page = cabinet.viewStack.selectedChild as GuildWelfarePanel;

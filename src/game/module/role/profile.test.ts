@@ -52,6 +52,8 @@ describe('the profile', () => {
       ['spring', '兑换成功，请查收邮件', false],
     ] as const) {
       submit(panel.txtCode, code, panel.btnOk);
+      // An impatient second tap changes nothing.
+      if (!isOpen) game.tap(panel.btnOk);
       await game.webAnswers();
       expect([toasts, panel.stage !== null]).toEqual([[answer], isOpen]);
     }

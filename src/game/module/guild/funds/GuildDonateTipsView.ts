@@ -5,6 +5,7 @@ import { RoomView } from '#common/RoomView';
 import { GuildConfHelp } from '#config/helpers/GuildConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { App } from '#core/App';
+import { isResting, letRest } from '#core/stage/resting';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { type Button, Ease, type Group, type Label, type Parts, Tween } from '#engine';
 import { size } from '#engine/skin';
@@ -34,8 +35,8 @@ export class GuildDonateTipsView extends RoomView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.btn1, this.openAdvert);
-    this.addTouchEvent(this.btn2, () => this.give(STARS));
-    this.addTouchEvent(this.btn3, () => this.give(DIAMONDS));
+    this.addTouchEvent(this.btn2, () => this.give(STARS, this.btn2));
+    this.addTouchEvent(this.btn3, () => this.give(DIAMONDS, this.btn3));
   }
 
   protected override addModelEvents(): void {
@@ -101,10 +102,12 @@ export class GuildDonateTipsView extends RoomView {
     else App.TipsCtrl.popTip(SPENT);
   }
 
-  private give(kind: number): void {
+  private give(kind: number, button: Button): void {
+    if (isResting(button)) return;
     const isFree = kind === STARS && !this.guild.getDonate()?.freeStarDonated;
-    if (this.leftToday(kind) > 0 || isFree) App.getCtrl('GuildCtrl').CGuildCDonate(kind);
-    else App.TipsCtrl.popTip(SPENT);
+    if (this.leftToday(kind) <= 0 && !isFree) return App.TipsCtrl.popTip(SPENT);
+    App.getCtrl('GuildCtrl').CGuildCDonate(kind);
+    letRest(button);
   }
 }
 

@@ -11,6 +11,9 @@ export interface ExchangeCodePanel extends Parts<'ExchangeCodePanelSkin'> {}
 
 /** Takes gift codes, over the player's profile. What they bring comes by mail. */
 export class ExchangeCodePanel extends BaseUxView {
+  /** The code that has just been taken. */
+  private taken = '';
+
   constructor() {
     super();
     this.skinName = 'ExchangeCodePanelSkin';
@@ -42,12 +45,17 @@ export class ExchangeCodePanel extends BaseUxView {
 
   private exchange(): void {
     const code = this.txtCode.text;
-    if (code) Reporter.exchangeCode(code, new CallFunc(this.answered, this));
+    this.taken = '';
+    if (code) Reporter.exchangeCode(code, new CallFunc((reply: CodeReply) => this.answered(reply, code), this));
     else App.TipsCtrl.popTip('请输入兑换码');
   }
 
-  private answered({ code, msg }: CodeReply): void {
+  private answered({ code, msg }: CodeReply, asked: string): void {
+    // The second of two quick taps hears that it is spent.
+    if (asked === this.taken) return;
     App.TipsCtrl.popTip(code === 0 ? '兑换成功，请查收邮件' : plainText(String(msg ?? '')));
-    if (code === 0) this.closeSelf();
+    if (code !== 0) return;
+    this.taken = asked;
+    this.closeSelf();
   }
 }
