@@ -1,9 +1,17 @@
 export interface Load {
   readonly priority: number;
-  /** Starts the load. It calls back once, be it at once or later. */
-  run(done: (succeeded: boolean) => void): void;
+  /** Starts the load. It calls back once, be it at once or later. Where nobody has answered, the next try has time. */
+  run(done: (succeeded: boolean, isUnanswered?: boolean) => void): void;
   /** It has succeeded, or failed for the last time. */
   end(): void;
+}
+
+/** Tries without a pause would all be spent in the same tunnel. */
+const PAUSE = 1000;
+
+interface Entry {
+  load: Load;
+  tries: number;
 }
 
 /** Runs a few loads at a time, the most urgent first, and tries again what fails. */
@@ -13,12 +21,16 @@ export class LoadQueue {
   /** Tries after the first one. */
   retries = 3;
 
-  private readonly waiting: { load: Load; tries: number }[] = [];
+  private readonly waiting: Entry[] = [];
   private running = 0;
   private isStarting = false;
 
   add(load: Load): void {
-    this.waiting.push({ load, tries: 0 });
+    this.enter({ load, tries: 0 });
+  }
+
+  private enter(entry: Entry): void {
+    this.waiting.push(entry);
     this.start();
   }
 
@@ -37,10 +49,11 @@ export class LoadQueue {
     }
     const entry = this.waiting.splice(next, 1)[0]!;
     this.running++;
-    entry.load.run(succeeded => {
+    entry.load.run((succeeded, isUnanswered = false) => {
       this.running--;
-      if (!succeeded && entry.tries++ < this.retries) this.waiting.push(entry);
-      else entry.load.end();
+      if (succeeded || entry.tries++ >= this.retries) entry.load.end();
+      else if (isUnanswered) setTimeout(() => this.enter(entry), PAUSE);
+      else this.waiting.push(entry);
       this.start();
     });
   }

@@ -1,6 +1,6 @@
 import { Emitter } from '../display/Emitter.ts';
 import type { Texture } from '../display/Texture.ts';
-import { httpBytes } from '../net/HttpClient.ts';
+import { httpBytes, NoAnswer } from '../net/HttpClient.ts';
 import { decodeContent, type ResourceContent, typeOfUrl } from './contents.ts';
 import { FilePacks } from './FilePacks.ts';
 import { type Bytes, type Later, type ReadFile, tell, toText, whenThere } from './files.ts';
@@ -217,7 +217,11 @@ export class ResourceLoader extends Emitter {
           content = value;
           done(value !== null);
         };
-        whenThere(() => this.read(item.url), decode, fail);
+        whenThere(
+          () => this.read(item.url),
+          decode,
+          reason => done(false, reason instanceof NoAnswer),
+        );
       },
       end: () => {
         if (content && item.type === 'sheet') this.loadSheet(resource, content as SheetData);

@@ -110,19 +110,25 @@ describe('files that travel together', () => {
 });
 
 describe('loads', () => {
-  test('outlast a tunnel', async () => {
+  test.each([
+    ['outlast a tunnel', 2500, { loaded: 6, failed: 0 }],
+    ['give up after three seconds, however many there are', 60_000, { loaded: 0, failed: 6 }],
+  ])('%s', async (_, tunnel, expected) => {
     vi.useFakeTimers();
-    const end = Date.now() + 2500;
+    const end = Date.now() + tunnel;
     vi.stubGlobal('fetch', async () => {
       if (Date.now() < end) throw new TypeError('Failed to fetch');
       return new Response('hello');
     });
     loader.readFile = httpBytes;
-    loader.load('b_txt', hear);
-    await vi.advanceTimersByTimeAsync(5000);
+    const count = { loaded: 0, failed: 0 };
+    for (let i = 0; i < 6; i++) {
+      loader.load(`http://town.test/${i}.txt`, content => count[content === null ? 'failed' : 'loaded']++);
+    }
+    await vi.advanceTimersByTimeAsync(3100);
     vi.unstubAllGlobals();
     vi.useRealTimers();
-    expect(heard).toEqual([['b_txt', 'hello']]);
+    expect(count).toEqual(expected);
   });
 
   test('are shared, limited, and started by priority; those that fail are tried again and then reported', async () => {

@@ -24,22 +24,22 @@ export function httpLoad(url: string, form: string | null, answer: HttpAnswer): 
     );
 }
 
-/** Whoever tries again at once, in a tunnel, uses up all tries in a moment. */
-const TUNNEL = 1000;
+/** Nobody has answered: later somebody may. */
+export class NoAnswer extends Error {}
 
-/** Gets a file, however long it takes. When there is no connection, it takes a moment to say so. */
+/** Gets a file, however long it takes. */
 export async function httpBytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
+  // What is no address fails here already.
+  const question = new Request(url);
   try {
-    return new Uint8Array(await (await request(url)).arrayBuffer());
+    return new Uint8Array(await (await request(question)).arrayBuffer());
   } catch (error) {
-    // An answer that says no is another error.
-    if (error instanceof TypeError) await new Promise(resolve => setTimeout(resolve, TUNNEL));
-    throw error;
+    throw error instanceof TypeError ? new NoAnswer(url, { cause: error }) : error;
   }
 }
 
-async function request(url: string, init?: RequestInit): Promise<Response> {
-  const response = await fetch(url, init);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${url}`);
+async function request(question: string | Request, init?: RequestInit): Promise<Response> {
+  const response = await fetch(question, init);
+  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${response.url}`);
   return response;
 }
