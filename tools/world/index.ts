@@ -120,7 +120,8 @@ const NAMELESS = 2000;
 async function isHeld(file: string): Promise<boolean> {
   const pid = Number(await readFile(file, 'utf8').catch(() => 0));
   const { mtimeMs } = await stat(file).catch(() => ({ mtimeMs: 0 }));
-  return Date.now() - mtimeMs < (pid ? SILENT : NAMELESS) && (!pid || isAlive(pid));
+  const silence = Date.now() - mtimeMs;
+  return pid ? silence < SILENT && isAlive(pid) : silence < NAMELESS;
 }
 
 function isAlive(pid: number): boolean {

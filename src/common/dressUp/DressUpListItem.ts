@@ -2,12 +2,11 @@ import { ClothesAhead } from '#avatar/res/ClothesAhead';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { eClothsStatus, isOnHead } from '#config/outfits/closetTypes';
+import { eClothsStatus } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
-import { RES_SPECIFIC_DRESS_UP_ICON } from '#core/res/directories';
 import { clock, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { ViewConf } from '../ViewConf.ts';
@@ -43,7 +42,7 @@ export class DressUpListItem extends ClosetTile<SClothe> {
     this.name = `clothesId_${piece.id}`;
     ClothesAhead.getInstance().offer(piece.id);
     this.labName.text = row.name;
-    showPicture(this.imgIcon, iconOf(row));
+    showPicture(this.imgIcon, ItemConfHelp.getGarmentIcon(row, eItemType.CLOTHES_DRAWING));
     this.imgGround.source = `kit_json.slot_${row.quality - 1}`;
     this.imgStars.source = `kit_json.rarity_${row.quality}`;
     this.showGray(!isWished(row));
@@ -81,13 +80,6 @@ export class DressUpListItem extends ClosetTile<SClothe> {
     if (this.isWear) tempModel.unselectCloset(piece.id);
     else tempModel.selectCloset(piece.id);
   }
-}
-
-/** What is shown on a head has a picture of its own. */
-function iconOf(row: ClosetConf): string {
-  const { id, type } = row;
-  if (isOnHead(type)) return `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`;
-  return ItemConfHelp.getItemIcon(row, eItemType.CLOTHES_DRAWING);
 }
 
 registerClasses({ DressUpListItem });

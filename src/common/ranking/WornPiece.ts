@@ -1,9 +1,7 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { eItemType } from '#config/itemTypes';
-import { isOnHead } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
-import { RES_SPECIFIC_DRESS_UP_ICON } from '#core/res/directories';
 import type { DisplayObject, Image, Label } from '#engine';
 import { BaseItemRender } from '../widgets/BaseItemRender.ts';
 import type { StarCom } from '../widgets/StarCom.ts';
@@ -26,10 +24,7 @@ export abstract class WornPiece<T extends { id: number }> extends BaseItemRender
     const { row } = this;
     if (!row) return;
     const { id, type, name, quality } = row;
-    // They have pictures of their own: a face or a head alone looks odd.
-    this.part<Image>('imgIcon')!.source = isOnHead(type)
-      ? `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`
-      : ItemConfHelp.getItemIcon(row, eItemType.CLOTHES);
+    this.part<Image>('imgIcon')!.source = ItemConfHelp.getGarmentIcon(row, eItemType.CLOTHES);
     this.part<Label>('labName')!.text = name;
     this.part<StarCom>('starCom')!.show(quality);
     this.part<DisplayObject>('grpLock')!.visible = !App.getModel('ClosetModel').getClothesData(id, type);

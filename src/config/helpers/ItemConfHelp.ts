@@ -6,9 +6,12 @@ import {
   RES_DIR_HEAD_FRAME,
   RES_DIR_ITEM,
   RES_DIR_SUIT_ICON,
+  RES_SPECIFIC_DRESS_UP_ICON,
 } from '#core/res/directories';
 import { table } from '../ConfigUtil.ts';
 import { eItemType } from '../itemTypes.ts';
+import { isOnHead } from '../outfits/closetTypes.ts';
+import type { ClosetConf } from '../rows/closet.ts';
 import type { ItemConf } from '../rows/item.ts';
 
 interface Pictured {
@@ -22,6 +25,13 @@ export class ItemConfHelp {
     const directory = DIRECTORIES[type ?? 0];
     const icon = directory ? row?.icon : row?.showIcon || row?.icon;
     return path(directory ?? RES_DIR_ITEM, icon);
+  }
+
+  /** A garment's, in a list. What is shown on a head has a picture of its own: a face or a head alone looks odd. */
+  static getGarmentIcon(row: ClosetConf, itemType: number): string {
+    const { id, type } = row;
+    if (isOnHead(type)) return `${RES_SPECIFIC_DRESS_UP_ICON}${type}/${id}.png`;
+    return ItemConfHelp.getItemIcon(row, itemType);
   }
 
   static getCardItemIcon(row: Pictured | null | undefined): string {

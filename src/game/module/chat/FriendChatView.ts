@@ -26,7 +26,6 @@ export class FriendChatView extends BaseUxView {
     this.isClosing = false;
     this.peer = peer;
     const friend = App.getModel('FriendModel').getFriendData(peer);
-    const name = nameOf(peer);
     this.imgType.source = `assets/ui/places/talk/${friend ? 'friend' : 'guild'}_on.png`;
     const { comChat } = this;
     comChat.preSetInfo({
@@ -34,7 +33,7 @@ export class FriendChatView extends BaseUxView {
       row: 'FriendChatList',
       rowHeight: privateRowHeight,
       peer,
-      peerName: name,
+      peerName: nameOf(peer),
     });
     comChat.moveToEndCb?.free();
     comChat.moveToEndCb = new CallFunc(this.sendMsgRead, this);
