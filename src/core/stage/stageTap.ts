@@ -1,4 +1,4 @@
-import { Button, type DisplayObject, Ev, type StageTouch, stage } from '#engine';
+import { Button, type DisplayObject, type StageTouch, stage } from '#engine';
 import { SoundMgr } from '../sound/SoundMgr.ts';
 import { spareTime } from '../time/spareTime.ts';
 import { addTouchEff, type TouchMarks } from '../utils/touch.ts';
@@ -7,7 +7,7 @@ import { touchBegan } from './doubleTap.ts';
 /** Every tap shows where it was, and clicks on what can be pressed. */
 export function listenToTaps(): void {
   stage.onFinger = touchBegan;
-  stage.on(Ev.TAP, onTap);
+  stage.onTap = onTap;
 }
 
 function onTap(touch: StageTouch): void {

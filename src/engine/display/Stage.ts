@@ -18,6 +18,8 @@ export class Stage extends Group {
   frameRate = 60;
   /** Hears of each finger that comes down, before what it touches does. */
   onFinger: ((x: number, y: number, target: DisplayObject) => void) | null = null;
+  /** Hears of each tap, after what was tapped: also where that keeps the tap to itself. */
+  onTap: ((tap: StageTouch) => void) | null = null;
 
   private finger: Finger | null = null;
 
@@ -71,8 +73,13 @@ export class Stage extends Group {
     // Begun and ended on the same thing, be it on different pictures of one button.
     const tapped = finger.taker && finger.taker === takerOf(target) ? finger.taker : null;
     target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
-    if (tapped) (finger.target === target ? touched(finger) : tapped).emit(new StageTouch(Ev.TAP, x, y, id));
-    else touched(finger).emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
+    if (!tapped) {
+      touched(finger).emit(new StageTouch(Ev.TOUCH_RELEASE_OUTSIDE, x, y, id));
+      return;
+    }
+    const tap = new StageTouch(Ev.TAP, x, y, id);
+    (finger.target === target ? touched(finger) : tapped).emit(tap);
+    this.onTap?.(tap);
   }
 
   /** Ends the touch without a tap: the window loses it, a lock falls. */
