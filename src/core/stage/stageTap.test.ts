@@ -1,17 +1,37 @@
-import { expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
-import { Button, Ev, type StageTouch, stage } from '#engine';
-import { startClient } from '#testing/client';
+import { addButtonClickSound } from '#core/utils/touch';
+import { Button, Ev, Group, Image, type StageTouch, stage } from '#engine';
+import { startClient, type TestClient } from '#testing/client';
 import { listenToTaps } from './stageTap.ts';
 
-it('a button that keeps the tap from what it lies in clicks like any other, and shows where the finger was', async () => {
-  const game = await startClient({ player: null });
+let game: TestClient;
+beforeEach(async () => {
+  game = await startClient({ player: null });
   listenToTaps();
-  const click = vi.spyOn(App.SoundMgr, 'playUIClick');
-  const button = stage.addChild(Object.assign(new Button(), { width: 100, height: 100 }));
-  button.on(Ev.TAP, (touch: StageTouch) => touch.stopPropagation());
+});
+
+/** How often a tap on it clicks, and how many marks it leaves on the stage. */
+function tap(object: Group): [clicks: number, marks: number] {
+  const click = vi.spyOn(App.SoundMgr, 'playUIClick').mockClear();
+  stage.addChild(Object.assign(object, { width: 100, height: 100 }));
   const before = stage.children.length;
-  game.tap(button);
-  expect([click.mock.calls.length, stage.children.length - before]).toEqual([1, 1]);
-  button.removeFromParent();
+  game.tap(object);
+  const marks = stage.children.length - before;
+  object.removeFromParent();
+  return [click.mock.calls.length, marks];
+}
+
+it('a button that keeps the tap from what it lies in clicks like any other, and shows where the finger was', () => {
+  const button = new Button();
+  button.on(Ev.TAP, (touch: StageTouch) => touch.stopPropagation());
+  expect(tap(button)).toEqual([1, 1]);
+});
+
+it('a row clicks also when the tap takes it apart, as it does with the rows of a window that closes', () => {
+  const row = Object.assign(new Group(), { touchEnabled: true });
+  row.addChild(Object.assign(new Image(), { width: 100, height: 100 }));
+  addButtonClickSound(row);
+  row.on(Ev.TAP, () => row.removeChildren());
+  expect(tap(row)).toEqual([1, 1]);
 });

@@ -4,9 +4,15 @@ import { spareTime } from '../time/spareTime.ts';
 import { addTouchEff, type TouchMarks } from '../utils/touch.ts';
 import { touchBegan } from './doubleTap.ts';
 
+/** The finger is on something that can be pressed. When the tap is over, that may have gone with its window. */
+let isOnButton = false;
+
 /** Every tap shows where it was, and clicks on what can be pressed. */
 export function listenToTaps(): void {
-  stage.onFinger = touchBegan;
+  stage.onFinger = (x, y, target) => {
+    touchBegan(x, y, target);
+    isOnButton = clicks(target);
+  };
   stage.onTap = onTap;
 }
 
@@ -15,7 +21,7 @@ function onTap(touch: StageTouch): void {
   // Browsers play nothing before the player's first touch.
   sound.bGetFocus = true;
   spareTime.tapped();
-  if (clicks(touch.target)) sound.playUIClick();
+  if (isOnButton) sound.playUIClick();
   addTouchEff(touch);
 }
 
