@@ -25,11 +25,12 @@ export class TextFlowMaker extends SingtonClass {
   }
 
   getSingleTextFlow(segment: string): TextRun {
-    const run = { style: {} } as TextRun & { style: TextStyle };
+    const run = { text: '', style: {} };
     for (const part of segment.split('&')) {
-      const [key = '', value = ''] = part.split('=');
+      const [key = '', value] = part.split('=');
       const set = setters.get(key);
-      if (set) set(run, value);
+      // A single letter may be a text, as the grade S is.
+      if (set && value !== undefined) set(run, value);
       else run.text = key;
     }
     return run;

@@ -39,7 +39,8 @@ it.each([
       { text: '3', style: { textColor: 0x1bae2d } },
     ],
   ],
-  ['C=0xe34b4b', [{ style: { textColor: 0xe34b4b } }]],
+  ['C=0xe34b4b', [{ text: '', style: { textColor: 0xe34b4b } }]],
+  ['S', [{ text: 'S', style: {} }]],
   ['T=a=b', [{ text: 'a', style: {} }]],
   ['U=yes&H=open&T=x', [{ text: 'x', style: { href: 'event:open' } }]],
   [
