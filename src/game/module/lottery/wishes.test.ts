@@ -299,9 +299,10 @@ describe('a wish', () => {
   });
 });
 
-it('out of a bottle: bubbles, what is new, then the cards', () => {
+it('out of a bottle: music, bubbles, what is new, then the cards', () => {
   const ids = [OLD, NEWER, NEW, NEWER];
   const view = game.openWindow<WishDrawEffView>('WishDrawEffView', [ids.map(id => ({ type: 6, id, count: 1 }))]);
+  expect(App.SoundMgr.currBg).toBe(table('MusicConf')[1]![2]!.resName);
   game.tap(view.eBackBtn);
   game.pass(3000);
   const told: string[] = [];

@@ -1,4 +1,5 @@
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
+import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import type { Award } from '#config/rows/award';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -7,6 +8,7 @@ import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine
 import type { WishDrawItem } from './WishDrawItem.ts';
 import { WishPopo } from './WishPopo.ts';
 
+const MUSIC = 2;
 const EMPTY = 'assets/ui/places/draw/bottle_empty.png';
 const COMING = 1000;
 /** How the bottle bobs before it opens: how far, and in how many milliseconds. */
@@ -39,6 +41,7 @@ export class WishDrawEffView extends BaseUxView {
 
   override open(awards: readonly Award[]): void {
     super.open();
+    App.SoundMgr.playBg(MusicConfHelp.getMusicUrl(MUSIC, 1));
     this.awards = awards;
     awards.forEach(({ id }, i) => {
       const type = ClosetConfHelp.getClosetConf(id)?.type ?? 0;
