@@ -99,8 +99,8 @@ export class ResCleaner {
     const item = data as ResourceData;
     if (item.type === 'sheet') this.sheets.set(item.url, item);
     if (item.type !== 'image' || this.textures.has(item.url)) return;
-    const { width, height } = textureOf(item).source;
-    const bytes = width * height * 4;
+    const { width, height, resolution } = textureOf(item).source;
+    const bytes = width * height * resolution ** 2 * 4;
     this.textures.set(item.url, { item, bytes });
     this.bytes += bytes;
   }

@@ -39,9 +39,10 @@ beforeEach(() => {
   expect(resCleaner.getGPUMemory()).toBe(0);
 });
 
-test('loaded pictures are counted once, for as long as they are held', () => {
-  load('ui/512x512.png');
+test('loaded pictures are counted once, with all their pixels, for as long as they are held', () => {
+  resources.createResource({ name: 'fine', type: 'image', url: 'ui/512x512.png', density: 2 });
   resources.createResource({ name: 'twin', type: 'image', url: 'ui/512x512.png' });
+  load('fine');
   load('twin');
   expect(resCleaner.getGPUMemory()).toBe(MIB);
   resources.release('ui/512x512.png');
