@@ -33,7 +33,7 @@ export class Image extends Sprite {
     return this._source;
   }
   set source(value: string | Texture | null) {
-    if (this._source === value) return;
+    if (this._source === value && !this.isLost) return;
     this._source = value;
     if (typeof value !== 'string' || value === '') this.show(value || null);
     else if (this.stage) this.load(value);
@@ -58,12 +58,17 @@ export class Image extends Sprite {
   }
 
   protected override onAdded(): void {
-    // What nobody shows may have been released meanwhile.
-    const current = this.shown === this._source && !this.texture?.source.released;
-    if (!current && typeof this._source === 'string') this.load(this._source);
+    const isCurrent = this.shown === this._source && !this.isLost;
+    if (!isCurrent && typeof this._source === 'string') this.load(this._source);
+  }
+
+  /** It has no picture to its name: the load has failed, or nobody showed it and it was released meanwhile. */
+  private get isLost(): boolean {
+    return Boolean(this._source) && this.shown === this._source && this.texture?.source.released !== false;
   }
 
   private load(source: string): void {
+    this.shown = null;
     adapter?.getAsset(source, this.arrived, this);
   }
 

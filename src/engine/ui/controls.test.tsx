@@ -74,6 +74,20 @@ describe('an image', () => {
     stage.addChild(image);
     expect(asked).toEqual(['a_png', 'a_png']);
   });
+
+  test('asks again for a picture that could not be had: when it is named anew, and when it comes back to the stage', () => {
+    const image = stage.addChild(new Image('a_png'));
+    arrive('a_png');
+    image.source = 'a_png';
+    image.source = 'a_png';
+    expect(asked).toEqual(['a_png', 'a_png']);
+    arrive('a_png');
+    image.removeFromParent();
+    stage.addChild(image);
+    arrive('a_png', picture(20));
+    image.source = 'a_png';
+    expect([asked.length, image.width]).toEqual([3, 20]);
+  });
 });
 
 skin('ToggleTestSkin', <skin width={100} height={50} states={['up', 'down', 'disabled', 'disabledAndSelected']} />);
