@@ -1,5 +1,6 @@
 import { beforeEach, describe, expect, test } from 'vitest';
 import { type DisplayObject, Ev, Group, ImageSource, type Sprite } from '#engine';
+import { picturesInUse } from '../assets/usage.ts';
 import type { Armature } from './Armature.ts';
 import type { AnimationData, ArmatureData, AtlasData, DisplayData } from './format.ts';
 import { SkeletonClock } from './SkeletonClock.ts';
@@ -260,4 +261,12 @@ test('disposing gives back what was hung in', () => {
   group.addChild(armature);
   armature.dispose();
   expect([group.children.length, badge.parent, badge.matrix]).toEqual([0, null, null]);
+});
+
+test('its pictures are in use before any of them shows', () => {
+  const { slot, ...others } = doll([]);
+  const unseen = { ...others, name: 'unseen', slot: slot.map(one => ({ ...one, displayIndex: -1 })) };
+  const source = new ImageSource(99, 9);
+  factory.add({ name: 'unseen', armature: [unseen] }, atlas('red', 'open', 'closed'), source);
+  expect([...picturesInUse(factory.buildArmature('unseen')!)]).toEqual([source]);
 });
