@@ -6,7 +6,6 @@ import { ScoreItemCom } from '#common/battle/ScoreItemCom';
 import { eStoryBattleStep } from '#common/battle/steps';
 import { ownHead } from '#common/widgets/heads/ownHead';
 import { ArenaConfHelp } from '#config/helpers/ArenaConfHelp';
-import { ClothesEffSettingConfHelp, eClothesEffId } from '#config/helpers/ClothesEffSettingConfHelp';
 import { GuardHeartConfHelp } from '#config/helpers/GuardHeartConfHelp';
 import { MusicConfHelp } from '#config/helpers/MusicConfHelp';
 import { App } from '#core/App';
@@ -65,9 +64,7 @@ export class StoryBattleSceneView extends BattleSceneView {
 
   private updateDress(): void {
     const avatar = newAvatar();
-    const { avatarDBData: data } = avatar;
-    data.bShowClotheEff = ClothesEffSettingConfHelp.isShowClothesEffect(eClothesEffId.battleEffectView);
-    data.setDressByArr(this.record.clothesArr ?? []);
+    avatar.avatarDBData.setDressByArr(this.record.clothesArr ?? []);
     this.setTmpPlayer(avatar);
   }
 

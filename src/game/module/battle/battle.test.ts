@@ -1,4 +1,6 @@
 import { beforeEach, expect, it, type Mock, vi } from 'vitest';
+import type { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { eClosetSlot as S } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
@@ -72,6 +74,14 @@ it('a scene that is left early takes nothing with it that the next one needs', a
   // A record without the half of it, as the testers' button has it.
   await fight({ scoreArr: scores({ [S.CLS_HAIR]: 9 }) });
   until(() => over.mock.calls.length === 1);
+});
+
+it('her clothes have no effects there, even if they had them everywhere else', async () => {
+  for (const place of Object.values(App._C.find('clothesEffSettingConf'))) place.state = 1;
+  const effect = ClosetConfHelp.getConfListByType(S.CLS_EFFECT)![0]!;
+  await fight({ clothesArr: [20020, effect.id] });
+  const { partDic } = (scene.grpPosition.children.at(-1) as AvatarDBEffect).avatarDBData;
+  expect([partDic[S.CLS_SKIRT], partDic[S.CLS_EFFECT]]).toEqual([20020, undefined]);
 });
 
 it('the result can be tapped away once it has come', () => {
