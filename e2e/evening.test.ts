@@ -94,7 +94,7 @@ test.each([
   await phone.tap('SettingView', 'btnSwitch');
   await phone.tap('SettingView', 'btnClose');
   await phone.tap('RoleInfoPanel', 'btnBag');
-  await phone.tap('GiftView', 'btnClose');
+  await phone.tap('GiftView', 'eBackBtn');
   await phone.tap('RoleInfoPanel', 'btnLogout');
 
   // The town's news hang before the way in.

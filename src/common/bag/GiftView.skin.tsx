@@ -4,7 +4,7 @@ import { WindowFrame } from '../skins/frames.tsx';
 skin(
   'GiftViewSkin',
   <skin>
-    <WindowFrame title="背包" back>
+    <WindowFrame title="背包" back closeId="eBackBtn">
       <scroller width={672} horizontalCenter={0} top={196} bottom={0}>
         <list
           id="dgGiftItemList"

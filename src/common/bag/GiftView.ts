@@ -28,6 +28,7 @@ export class GiftView extends RoomView {
     super.initUI();
     this.dgGiftItemList.collection = this.items;
     this.addEvent(Ev.ITEM_TAP, this.dgGiftItemList, this.onClickItem);
+    this.addTouchEvent(this.eBackBtn, this.closeSelf);
     const { redDiamond, diamond, starCoin, goldCoin } = AttrEnum;
     this.setMoneyTopBar([
       { attrEnum: redDiamond, bRunNum: true },
