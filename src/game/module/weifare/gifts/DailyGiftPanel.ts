@@ -52,7 +52,7 @@ export class DailyGiftPanel extends BaseUxComponent {
   }
 
   initList(): void {
-    this.list.updateSource(WeifareConfHelp.getDailyAwardList(), eRunActionType.EnterEff1);
+    this.list.updateSource(WeifareConfHelp.getDailyAwardList(), eRunActionType.EnterEff4);
   }
 
   updataList(): void {
