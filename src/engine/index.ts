@@ -9,7 +9,7 @@ export { Matrix, type Rect } from './display/Matrix.ts';
 export { capture, RenderTexture } from './display/RenderTexture.ts';
 export { Box, type Part, type Radius, Shape, type Style } from './display/Shape.ts';
 export { Sprite } from './display/Sprite.ts';
-export { Stage } from './display/Stage.ts';
+export { Stage, takerOf } from './display/Stage.ts';
 export { ImageSource, type Picture, Texture } from './display/Texture.ts';
 export { HorizontalLayout, VerticalLayout } from './layout/LineLayout.ts';
 export type { HorizontalAlign, VerticalAlign } from './layout/spacing.ts';

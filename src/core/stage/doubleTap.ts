@@ -1,4 +1,4 @@
-import { clock, type DisplayObject, Group, stage } from '#engine';
+import { clock, type DisplayObject, Group, stage, takerOf } from '#engine';
 
 /** Within this time, in milliseconds, two taps on one place are a double tap. */
 const DOUBLE = 300;
@@ -19,8 +19,7 @@ export function touchBegan(x: number, y: number, target: DisplayObject): void {
 /** What a finger has just come down on, if it did so a moment ago. */
 export function lastTouched(): { button: DisplayObject; x: number; y: number } | null {
   if (clock.now - last.at >= 2 * DOUBLE) return null;
-  let button: DisplayObject | null = last.target;
-  while (button && !button.touchEnabled) button = button.parent;
+  const button = takerOf(last.target);
   return button && button !== stage ? { ...last, button } : null;
 }
 

@@ -135,7 +135,8 @@ function touched({ owner, target, taker }: Finger): DisplayObject {
   return owner ?? (taker && !target.isWithin(taker) ? taker : target);
 }
 
-function takerOf(object: DisplayObject): DisplayObject | null {
+/** The button or row that a touch of this picture is for. */
+export function takerOf(object: DisplayObject): DisplayObject | null {
   let o: DisplayObject | null = object;
   while (o && !o.touchEnabled) o = o.parent;
   return o;

@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { findClass } from '#core/findClass';
 import { TimerMgr } from '#core/time/TimerMgr';
-import { type DisplayObject, Ev, type Handler, type StageTouch } from '#engine';
+import { type DisplayObject, Ev, type Handler, type StageTouch, takerOf } from '#engine';
 
 const LONG_PRESS_GUIDE = 2;
 
@@ -13,6 +13,7 @@ export class LongPressComponent {
 
   /** A press that may still become something. */
   private isValid = false;
+  /** Whichever of its pictures the finger is on. */
   private touched: DisplayObject | null = null;
   private start = { x: 0, y: 0 };
   private readonly handlers: [type: string, handler: Handler][] = [
@@ -48,7 +49,7 @@ export class LongPressComponent {
   private began({ target, stageX, stageY }: StageTouch): void {
     this.drop();
     this.isValid = true;
-    this.touched = target;
+    this.touched = takerOf(target);
     this.start = { x: stageX, y: stageY };
     if (this.hasLongPress) {
       TimerMgr.getInstance().doTimer(LongPressComponent.LONG_PRESS_DURATION, 1, this.held, this);
@@ -56,7 +57,7 @@ export class LongPressComponent {
   }
 
   private moved({ target, stageX, stageY }: StageTouch): void {
-    if (!this.isValid || !this.hasLongPress || target !== this.touched) return;
+    if (!this.isValid || !this.hasLongPress || takerOf(target) !== this.touched) return;
     const distance = Math.hypot(stageX - this.start.x, stageY - this.start.y);
     if (distance > LongPressComponent.LONG_PRESS_MAX_DIS) this.drop();
   }
@@ -68,7 +69,7 @@ export class LongPressComponent {
   }
 
   private ended(touch: StageTouch): void {
-    if (!this.isValid || touch.target !== this.touched) return;
+    if (!this.isValid || takerOf(touch.target) !== this.touched) return;
     this.drop();
     this.shortPressCB?.call(this.thisArg, touch);
     App.SoundMgr.playUIClick();

@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { Group, pass, stage } from '#engine';
+import { Box, Group, pass, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { NewGuideMgr } from '../../guide/NewGuideMgr.ts';
 import { LongPressComponent } from './LongPressComponent.ts';
@@ -10,7 +10,9 @@ beforeEach(() => stage.removeChildren());
 describe('a long press', () => {
   const began = () => {
     const [long, short] = [vi.fn(), vi.fn()];
-    const target = stage.addChild(Object.assign(new Group(), { width: 100, height: 100, touchEnabled: true }));
+    const target = stage.addChild(Object.assign(new Group(), { touchEnabled: true }));
+    // The finger is on one of its pictures, and close to the other.
+    for (const x of [0, 51]) target.addChild(Object.assign(new Box({ fill: 0 }), { x, width: 51, height: 100 }));
     new LongPressComponent(target, target, long, short);
     stage.touchBegin(50, 50);
     return () => [long.mock.calls.length, short.mock.calls.length];
@@ -24,6 +26,7 @@ describe('a long press', () => {
     calls = began();
     pass(500);
     stage.touchEnd(52, 50);
+    pass(1050);
     expect(calls()).toEqual([0, 1]);
     calls = began();
     stage.touchMove(61, 50);
