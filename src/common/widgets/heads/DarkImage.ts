@@ -42,7 +42,9 @@ export class DarkImage extends Group {
   }
 
   private arrived(texture: Texture | null, source: string): void {
-    if (source !== this._src || !texture) return;
+    if (source !== this._src) return;
+    // Better nobody than somebody else with these words.
+    if (!texture) return this.clear();
     this._texture = texture;
     this.picture ??= this.addChild(ObjectPool.pop(Image));
     this.show(this.picture);

@@ -91,7 +91,7 @@ it('a curtain that has no skeleton lets the player go on', async () => {
 it('a character shows the latest picture that was asked for, in the shade where it has to be', () => {
   const person = stage.addChild(new DarkImage());
   const [first, second] = [1, 2].map(size => new Texture(new ImageSource(size * 10, 20)));
-  const arrive = (person as unknown as { arrived(texture: Texture, source: string): void }).arrived.bind(person);
+  const arrive = (person as unknown as { arrived(texture: Texture | null, source: string): void }).arrived.bind(person);
   person.source = 'a_png';
   person.source = 'b_png';
   person.setMask(true);
@@ -100,6 +100,10 @@ it('a character shows the latest picture that was asked for, in the shade where 
   expect([person.children.length, person.anchorX, person.anchorY, person.width]).toEqual([2, 10, 20, 20]);
   person.setMask(false);
   expect(person.children.length).toBe(1);
+  // Whose picture can't be had isn't taken for the one before.
+  person.source = 'c_png';
+  arrive(null, 'c_png');
+  expect(person.children.length).toBe(0);
   person.removeFromParent();
   expect([person.source, person.children.length]).toEqual(['', 0]);
 });
