@@ -125,6 +125,7 @@ export class ViewStack extends Group implements ItemSource<string> {
   removeChildAt(index: number): DisplayObject | null {
     const element = this.elements[index];
     if (!element) throw new RangeError(`The view stack has no page ${index}`);
+    const name = this.getItemAt(index);
     this.elements.splice(index, 1);
     if (index === this._selectedIndex) {
       this._selectedIndex = this.length ? 0 : -1;
@@ -132,7 +133,7 @@ export class ViewStack extends Group implements ItemSource<string> {
     } else if (index < this._selectedIndex) this._selectedIndex--;
     const page = element instanceof DisplayObject ? element : null;
     if (page?.parent === this) super.removeChild(page);
-    this.emit(new ItemsEvent('remove', index, page?.name));
+    this.emit(new ItemsEvent('remove', index, name));
     return page;
   }
 

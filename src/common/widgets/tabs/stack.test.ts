@@ -1,7 +1,7 @@
 import { beforeAll, beforeEach, expect, it } from 'vitest';
 import { registerClasses } from '#core/classes';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import { Group, pass, stage } from '#engine';
+import { Ev, Group, type ItemsEvent, pass, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { ViewStackEx } from './ViewStackEx.ts';
 
@@ -70,8 +70,10 @@ it('is a collection of its pages for a tab bar, and keeps its page when others g
   stage.addChild(stack);
   stack.open(3);
   expect([stack.length, stack.getItemAt(2), stack.getItemAt(9), stack.getItemIndex('x')]).toEqual([4, 'c', '', -1]);
+  const gone: unknown[] = [];
+  stack.on(Ev.ITEMS, event => gone.push((event as ItemsEvent).item));
   stack.removeChildAt(0);
-  expect([stack.selectedIndex, stack.getItemAt(stack.selectedIndex)]).toEqual([2, 'd']);
+  expect([gone, stack.selectedIndex, stack.getItemAt(stack.selectedIndex)]).toEqual([['a'], 2, 'd']);
   stack.sortElements([2, 1, 0]);
   expect([0, 1, 2].map(i => stack.getItemAt(i))).toEqual(['d', 'c', 'b']);
 });
