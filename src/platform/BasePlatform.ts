@@ -44,7 +44,6 @@ export class BasePlatform {
   protected loginSDKCB: CallFunc | null = null;
   private loginNoticeCb: CallFunc | null = null;
   private loginGameCb: CallFunc | null = null;
-  /** Where the interface begins after the fit to the screen. */
 
   /** Logs in at the shell's account kit. The callback gets the server that the back end offers. */
   login(_callback: CallFunc): void {}
