@@ -5,7 +5,8 @@ import { player } from './player.ts';
 export class PhpRechargeInfo {
   readonly roleLevel = 0;
   readonly openid = AppVars.app_openid;
-  readonly payIndex: number;
+  // With a value from the beginning: else it would come last.
+  readonly payIndex: number = 0;
   readonly roleId = player().id;
   readonly roleName = player().name;
   readonly serverId = AppVars.srvid;

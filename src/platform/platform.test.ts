@@ -113,7 +113,9 @@ describe('the app around the client', () => {
   });
 
   it('pays an order, copies and opens addresses', async () => {
-    platform.recharge(new PhpRechargeInfo(5));
+    const order = new PhpRechargeInfo(5);
+    expect(Object.keys(order).join()).toBe('roleLevel,openid,payIndex,roleId,roleName,serverId,serverName,vip');
+    platform.recharge(order);
     await game.webAnswers();
     expect(last()).toEqual({ name: 'sdkPay', argument: '{}' });
     const copied = vi.fn();
