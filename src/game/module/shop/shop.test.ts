@@ -117,7 +117,10 @@ describe('the boutique', () => {
     game.tap(view.tabBar.getItemAt(LIMITED)!);
     expect([view.tabBar.selectedIndex, toasts]).toEqual([1, ['通关故事2-6后解锁']]);
     App.ViewMgr.close('ShopClothesView');
-    expect(App.getModel('SettingModel').getSetting(SettingKey.SHOP_CLOTHES_SELECTED_INDEX)).toBe('1');
+    game.pass(50);
+    // She finds her tab again when she comes back another day.
+    const { settings } = game.player.state('role');
+    expect(settings).toContainEqual({ key: SettingKey.SHOP_CLOTHES_SELECTED_INDEX, value: '1' });
   });
 
   it('what is sold out hangs last, what is locked before that', () => {

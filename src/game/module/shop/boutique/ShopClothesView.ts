@@ -94,7 +94,7 @@ export class ShopClothesView extends RoomView {
 
   override close(): void {
     super.close();
-    App.getModel('SettingModel').setSetting(SettingKey.SHOP_CLOTHES_SELECTED_INDEX, String(this.tabBar.selectedIndex));
+    App.getModel('SettingModel').setShopClothesSelectedIndex(this.tabBar.selectedIndex);
     Reporter.log(ClientReportDataType.clothesShopClose);
   }
 
