@@ -49,10 +49,12 @@ export class ScreenAutoFitView extends BaseUxView {
     this.draw();
   }
 
-  /** However the window closes: what wasn't saved is as before. */
+  /** However the window closes: what wasn't saved is as before, also where a feature has saved all settings meanwhile. */
   override close(): void {
     super.close();
+    const isStored = !this.model.curChangeState;
     this.model.setSetting(SettingKey.AUTOFIT_SCREEN, this.saved);
+    if (isStored) App.getCtrl('SettingCtrl').CSetting();
   }
 
   private get model() {

@@ -94,9 +94,11 @@ describe('saving', () => {
     game.tap(again.btnCancel);
     expect([model().getSetting(Key.AUTOFIT_SCREEN), saved(Key.AUTOFIT_SCREEN)]).toEqual(['55,2', '55,2']);
     open();
+    // All settings are saved together, and this one is "0,0" for the moment.
+    model().setMatchTrialTime(5);
     App.ViewMgr.closeAllView();
     game.pass(600);
-    expect(model().getSetting(Key.AUTOFIT_SCREEN)).toBe('55,2');
+    expect([model().getSetting(Key.AUTOFIT_SCREEN), saved(Key.AUTOFIT_SCREEN)]).toEqual(['55,2', '55,2']);
   });
 
   it.each([
