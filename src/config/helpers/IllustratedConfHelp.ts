@@ -29,7 +29,7 @@ const LEAST_QUALITY = 3;
 
 export class IllustratedConfHelp {
   static getQualityIllustrationConf(quality: number, level: number): IllustrationLevelConf | undefined {
-    return table('QualityIllustrationConf')?.[quality]?.[level];
+    return quality < LEAST_QUALITY ? undefined : table('QualityIllustrationConf')?.[quality]?.[level];
   }
 
   static getAttrIllustrationConf(theme: number, level: number): IllustrationLevelConf | undefined {

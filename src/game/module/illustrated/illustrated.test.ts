@@ -84,6 +84,15 @@ it('a suit that is collected raises its volume, and all clothes of its kind', ()
   expect([before, worth()]).toEqual([116, 117].map(percent => Math.floor((dress.charm * percent) / 100)));
 });
 
+it('clothes of one or two stars have no handbook that raises them, whatever level it is said to have', async () => {
+  await startClient({ tables: { QualityIllustrationConf: { 2: { 1: { exp: 0, buff: 50 } } } } });
+  const plain = ClosetConfHelp.getClotheList().find(({ quality }) => quality === 2)!;
+  const before = ClosetConfHelp.getAllBuff(plain, CHARM);
+  const levels = { qualityList: [{ quality: 2, level: 1, exp: 0 }], attrList: [] };
+  App.getModel('IllustratedModel').onIllustrationLevelInfo(levels);
+  expect(ClosetConfHelp.getAllBuff(plain, CHARM)).toBe(before);
+});
+
 it('levels that come within one frame are all told, those of the first push never', () => {
   const opened = vi.spyOn(App.ViewMgr, 'open');
   const says = (message: object) => App.MessageCenter.dispatch(pushEvent(ProtoMap.closetIllustrationLevelInfo.id), message); // biome-ignore format: one rule
