@@ -51,7 +51,7 @@ export class ClothingDecomposeView extends RoomView {
     App.getModel('SettingModel').addEventListen(reds, this.showReds, this, true);
     const closet = App.getModel('ClosetModel');
     closet.addEventListen(ClosetEvents.ADD_CLOTHE, this.refresh, this);
-    closet.addEventListen(ClosetEvents.UPDATE_CLOTHE, this.refresh, this);
+    closet.addEventListen(ClosetEvents.UPDATE_CLOTHE, this.updatePiece, this);
     const decompose = App.getModel('ClothingDecomposeModel');
     decompose.addEventListen(ClothingDecomposeModel.UPDATA_DECOMPOSE, this.refresh, this);
   }
@@ -86,9 +86,6 @@ export class ClothingDecomposeView extends RoomView {
     this.grpTips.visible = this.grpGou.selected = isPlenty;
     this.labTips.text = `已有${count}件啦`;
     ClothingDecomposeConfHelp.updataAllDecompose(isPlenty ? 1 : 0, this.quality);
-    if (ClothingDecomposeConfHelp.getIdxRed(this.tabBar.selectedIndex)) {
-      ClothingDecomposeConfHelp.setVisit(this.tabBar.selectedIndex);
-    }
   }
 
   @delayFrame(3)
@@ -101,9 +98,17 @@ export class ClothingDecomposeView extends RoomView {
 
   // ---- what is there, and what comes of it
 
-  /** One salvage changes dozens of pieces. */
+  /** There are more or fewer copies than the cat has counted. */
+  private updatePiece(): void {
+    this.grpTips.visible = this.grpGou.selected = false;
+    this.refresh();
+  }
+
+  /** One salvage changes dozens of pieces. No tab calls the player who looks at it. */
   @delayFrame(1)
   private refresh(): void {
+    const { selectedIndex } = this.tabBar;
+    if (ClothingDecomposeConfHelp.getIdxRed(selectedIndex)) ClothingDecomposeConfHelp.setVisit(selectedIndex);
     const spare = ClothingDecomposeConfHelp.getDecomposeTypeList(this.quality);
     const rewards = ClothingDecomposeConfHelp.getDecomposeAllReward(this.quality);
     const chosen = ClothingDecomposeConfHelp.getDecomposeNumber();
@@ -136,7 +141,7 @@ export class ClothingDecomposeView extends RoomView {
     if (!chosen.length || this.isBusy) return;
     App.getCtrl('CommCtrl').isPopup = false;
     App.getCtrl('ClothingDecomposeCtrl').CDecompose(chosen, isDone => {
-      this.grpTips.visible = this.grpGou.selected = false;
+      if (isDone) this.grpTips.visible = this.grpGou.selected = false;
       this.isUnravelling = isDone && this.stage !== null;
       if (this.isUnravelling) unravel(this, () => this.showAwards());
       else this.showAwards();

@@ -1,7 +1,9 @@
 import { beforeEach, expect, it } from 'vitest';
 import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
+import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { ProtoMap } from '#proto/ProtoMap';
+import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
 import type { ClothingDecomposeList } from './ClothingDecomposeList.ts';
@@ -41,6 +43,16 @@ it('a tab that the player has looked at stays quiet until five in the morning', 
   expect(reds()).toEqual([0, 1]);
 });
 
+it('more copies that come while she looks at a tab neither call her there nor are chosen', () => {
+  const view = open();
+  const [FEW, { id }] = [2, spare(4)[0]!];
+  game.tap(view.tabBar.getRow(FEW)!);
+  game.tap(view.grpGou);
+  keepers.get(eItemType.CLOTHES)!.change(game.player, id, 60, true);
+  game.pass(100);
+  expect([reds(), view.grpGou.selected, ClothingDecomposeConfHelp.isPlenty(4)]).toEqual([[1], false, true]);
+});
+
 it('copies are chosen one by one, up to all but the last', () => {
   const view = open();
   game.tap(view.grpGou);
@@ -61,10 +73,12 @@ it('a line that breaks while the cat is at work keeps neither the button nor wha
   game.pass(6000);
   ServerLine.isMute = false;
   game.pass(12_000);
-  expect([scraps(2) - before, App.getCtrl('CommCtrl').isPopup, game.window('PopupView') !== null]).toEqual([
+  const { isPopup } = App.getCtrl('CommCtrl');
+  expect([scraps(2) - before, isPopup, game.window('PopupView') !== null, view.grpGou.selected]).toEqual([
     2 * count,
     true,
     true,
+    false,
   ]);
   App.ViewMgr.close('PopupView');
   game.pass(500);
