@@ -102,9 +102,10 @@ export class AutoDressMgr extends SingtonClass {
     if (this.dressType === DRESS_BAT) return this.pickForEverySlot();
     if (this.dressType === DRESS_SUIT) return takeAny(this.clothesArr) ?? [];
     const list = this.clothesArr[this.oneMarkSlotIdx] ?? [];
-    if (!list.length) list.push(...this.worn(this.oneMarkSlotIdx).splice(0));
-    const id = takeAny(list);
-    return id === undefined ? [] : [id];
+    if (list.length) return [takeAny(list)!];
+    // The next round begins with what she has worn longest ago, not with what she wears.
+    list.push(...this.worn(this.oneMarkSlotIdx).splice(0));
+    return list.splice(0, 1);
   }
 
   /** A dress, or a top and a bottom, never all of them. */

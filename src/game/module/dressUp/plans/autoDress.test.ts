@@ -44,6 +44,14 @@ it('changes one slot after the other, and wears everything before anything comes
   expect(new Set(hair).size).toBe(owned);
 });
 
+it('never puts on what she wears, also where she has only two pieces to choose from', () => {
+  const two = App.getModel('ClosetModel').getClothesDatasByType(HAIR)!.slice(0, 2);
+  vi.spyOn(App.getModel('ClosetModel'), 'getClothesDatasBySubType').mockReturnValue(two);
+  manager.setSlotList(HAIR, eAutoDress.DRESS_ONE, 1);
+  const hair = changes(24, 1, () => home.avatarDBEffect.avatarDBData.partDic[HAIR]);
+  expect(hair.filter((id, i) => id === hair[i - 1])).toEqual([]);
+});
+
 it('shows each suit that she owns once in a round', () => {
   const suits = App.getModel('DressUpModel').getHasSuitClothesList();
   manager.setSlotList(0, eAutoDress.DRESS_SUIT, 1);
