@@ -100,6 +100,13 @@ it('a material that is short leads to where there is more', () => {
   expect(view.btnMake.enabled).toBe(true);
 });
 
+it.each([
+  ['a bond', OLD_DAYS, SHAWL, '亲密度8级'],
+  ['elsewhere', 10024, 90024, '夜校课程获得 夜校课程获得 夜校课程获得'],
+])('pieces without a drawing say where it comes from: %s', (_, suit, piece, text) => {
+  expect(game.textOf(detail(suit, piece).list)).toBe(text);
+});
+
 it('the gift of a suit is given once', () => {
   const view = game.openWindow<ClothesMakeView>('ClothesMakeView');
   const diamonds = () => App.getModel('RoleModel').attrValue(1);

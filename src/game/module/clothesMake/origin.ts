@@ -26,5 +26,5 @@ export function originOf(clothesId: number): { long: string; short: string } {
     const name = FetterConfHelp.getManConf(bond.manId)?.name;
     return { long: formatLang(App._T.find('clothesMakeTips2'), name, bond.level), short: `亲密度${bond.level}级` };
   }
-  return { long: unlock, short: '未获得' };
+  return { long: unlock, short: unlock };
 }
