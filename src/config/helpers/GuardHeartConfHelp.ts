@@ -46,6 +46,10 @@ export class GuardHeartConfHelp {
     return table('GuardHeartSkillConf')?.[skillId];
   }
 
+  static getGuardHeartSkillList(): GuardHeartSkillConf[] {
+    return Object.values(table('GuardHeartSkillConf') ?? {});
+  }
+
   static getGuardHeartSkillLevelConf(skillId: number, level: number): GuardHeartSkillLevelConf | undefined {
     return table('GuardHeartSkillLevelConf')?.[skillId]?.[level];
   }
@@ -56,7 +60,8 @@ export class GuardHeartConfHelp {
 
   /** The highest level that a skill can have. */
   static getGuardHeartAllSkillMaxLevel(): number {
-    return Math.max(0, ...Object.keys(table('GuardHeartSkillConf') ?? {}).map(id => GuardHeartConfHelp.getGuardHeartSkillMaxLevel(Number(id)))); // biome-ignore format: one rule
+    const levels = GuardHeartConfHelp.getGuardHeartSkillList().map(({ id }) => GuardHeartConfHelp.getGuardHeartSkillMaxLevel(id)); // biome-ignore format: one rule
+    return Math.max(0, ...levels);
   }
 
   /** The percents by which a skill raises clothes, by their type. Scores ask for them again and again. */
@@ -72,6 +77,10 @@ export class GuardHeartConfHelp {
   }
 
   // ---- levels
+
+  static getGuardHeartItemConf(itemId: number): GuardHeartItemConf | undefined {
+    return table('GuardHeartItemConf')?.[itemId];
+  }
 
   static getGuardHeartItemList(): GuardHeartItemConf[] {
     return Object.values(table('GuardHeartItemConf') ?? {});
@@ -125,6 +134,10 @@ export class GuardHeartConfHelp {
 
   // ---- what levels bring
 
+  static getGuardHeartLevelAwardConf(quality: number, level: number): GuardHeartLevelAwardConf | undefined {
+    return table('GuardHeartLevelAwardConf')?.[quality]?.[level];
+  }
+
   static getGuardHeartLevelAwardList(quality: number): GuardHeartLevelAwardConf[] {
     return Object.values(table('GuardHeartLevelAwardConf')?.[quality] ?? {});
   }
@@ -153,10 +166,13 @@ export class GuardHeartConfHelp {
 
   /** Those that are open. */
   static getGuardHeartPosList(): GuardHeartPosConf[] {
+    return Object.values(table('GuardHeartPosConf') ?? {}).filter(({ lock }) => GuardHeartConfHelp.getPosLock(lock));
+  }
+
+  /** Whether the player has all that the lock asks for. */
+  static getPosLock(lock: GuardHeartPosConf['lock']): boolean {
     const cards = App.getModel('GuardHeartModel').getAllCardList().length;
-    return Object.values(table('GuardHeartPosConf') ?? {}).filter(({ lock }) =>
-      lock.every(({ type, count }) => type !== BY_CARDS || cards >= count),
-    );
+    return lock.every(({ type, count }) => type !== BY_CARDS || cards >= count);
   }
 
   // ---- dots
@@ -189,7 +205,6 @@ export class GuardHeartConfHelp {
 
 const claimable = (cardId: number) => GuardHeartConfHelp.getAwards(cardId).filter(row => !GuardHeartConfHelp.isToCome(row)); // biome-ignore format: one rule
 
-/** What the player still has to do. */
 /** How far the player has come. */
 export const progress = (): Progress => ({
   hasReached: goal => App.getModel('QuestModel').checkQuestCompleted(goal),
@@ -198,7 +213,7 @@ export const progress = (): Progress => ({
 
 const skillBuffs = derived(() => {
   const buffs = new Map<number, Record<number, SkillBuff>>();
-  for (const { id, slotIds } of Object.values(table('GuardHeartSkillConf') ?? {})) {
+  for (const { id, slotIds } of GuardHeartConfHelp.getGuardHeartSkillList()) {
     const types = slotIds.flatMap(slot => table('ClothesSlotConf')[slot]?.pos.flat() ?? []);
     const levels = Object.entries(table('GuardHeartSkillLevelConf')[id] ?? {});
     buffs.set(id, Object.fromEntries(levels.map(([level, { buffValue }]) => [level, Object.fromEntries(types.map(type => [type, buffValue]))]))); // biome-ignore format: one map

@@ -74,8 +74,8 @@ export class GuardHeartFastUpgradeTipsView extends BaseUxView {
   }
 
   private get portions(): Portion[] {
-    const counts = GuardHeartConfHelp.getItemCountList(GuardHeartConfHelp.getAllExp(this.card.id, this.target));
-    return GuardHeartConfHelp.getGuardHeartItemList().map((item, i) => ({ item, count: counts[i]!.count }));
+    const used = GuardHeartConfHelp.getItemCountList(GuardHeartConfHelp.getAllExp(this.card.id, this.target));
+    return used.map(({ id, count }) => ({ item: GuardHeartConfHelp.getGuardHeartItemConf(id)!, count }));
   }
 
   /** In the currency of the first item; all of them ask for the same. */
