@@ -114,7 +114,7 @@ skin(
               <Worth id="labGrace" icon="ui_tab_yy" />
               <Worth id="labLively" icon="ui_tab_hp" />
             </group>
-            <component id="starCom" class="StarCom" right={80} top={585} />
+            <component id="starCom" class="StarCom" width={128} right={80} top={585} />
             <group id="grpLock" x={284} y={393} width={360} height={150} anchorX={180} anchorY={75}>
               <image source="kit_json.lock" width={72} height={72} horizontalCenter={0} top={0} />
               <group horizontalCenter={0} top={92} height={44}>
