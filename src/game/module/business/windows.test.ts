@@ -82,6 +82,7 @@ describe('the shops’ window', () => {
     expect(game.textOf(view.grpSite)).toBe(
       '所有店铺达到对应等级可解锁新店铺 时装屋 等级7 解锁目标等级：8 进度:7/8 前往',
     );
+    expect(game.textOf(view.grpGoldCoinSpeed)).toContain('0/h ↑ 3400/h');
     game.tap(view.eLockList.getRow(0)!);
     expect([view.labName.text, view.eCityList.selectedIndex]).toEqual(['时装屋', 0]);
     serverShop(1).level = 8;

@@ -170,7 +170,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
     this.labName.text = shop.name || (isBuilt ? name : App._T.find('BusinessUpgradeNoName'));
     this.btnStyle.visible = this.grpLevel.visible = shop.level > 0;
     this.labLevel.text = `${shop.level}级`;
-    for (const part of [this.grpGoldCoinSpeed, this.grpStarCoinSpeed]) part.visible = shop.level > 0;
   }
 
   private showStage({ decoration }: Business, isPainting: boolean): void {
