@@ -255,6 +255,16 @@ describe('the shop’s show window', () => {
   const product = (view: NewBusinessRecommendTipsView, id: number) =>
     view.eProductList.madeRows.find(row => row.name === `item_${id}`)!;
 
+  it('fills its shelf one product after the other', async () => {
+    await start('played');
+    App.ViewMgr.open(App.ViewConf.NewBusinessRecommendTipsView, [serverShop(3)]);
+    const counts = [50, 100, 100, 1000].map(ms => {
+      game.pass(ms);
+      return App.ViewMgr.getView<NewBusinessRecommendTipsView>('NewBusinessRecommendTipsView')!.eProductList.rowCount;
+    });
+    expect(counts).toEqual([0, 1, 2, 4]);
+  });
+
   it('takes a product for the chosen place, and gives it back', async () => {
     const view = await openPlaces();
     // The first free one is chosen; a closed one can’t be.

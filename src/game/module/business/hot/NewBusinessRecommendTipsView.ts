@@ -66,7 +66,7 @@ export class NewBusinessRecommendTipsView extends BaseUxView {
   protected override addModelEvents(): void {
     const model = App.getModel('BusinessModel');
     model.addEventListen(BusinessEvents.BUSINESS_LIST_CHANGE, this.setUp, this, true);
-    model.addEventListen(BusinessEvents.PROMOTEPOS_UPDATE_CHANGE, this.showPlaces, this);
+    model.addEventListen(BusinessEvents.PROMOTEPOS_UPDATE_CHANGE, this.onPromotion, this);
     model.addEventListen(BusinessEvents.ANALYSE_STATUS_UPDATE_CHANGE, this.showAnalysis, this);
     model.addEventListen(BusinessEvents.BUSINESS_INFO, this.showQuota, this, true);
   }
@@ -157,6 +157,10 @@ export class NewBusinessRecommendTipsView extends BaseUxView {
     });
     const free = entries.findIndex(({ id, data }) => this.isOpen(id) && !data?.productId);
     this.choose(free < 0 ? this.chosen : free);
+  }
+
+  private onPromotion(): void {
+    this.showPlaces();
     this.showProducts();
   }
 
