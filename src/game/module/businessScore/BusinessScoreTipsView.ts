@@ -77,7 +77,10 @@ export class BusinessScoreTipsView extends BaseUxComponent {
     this.labStage.text = formatLang('第 {0} 关', stageNumber);
     const page = direction ? this.pages.next : this.pages.shown;
     page.data = [this.process, stageNumber];
-    if (direction) this.pages.turn(direction);
+    if (!direction) return;
+    // The tutorial finds the button by its name: that of the page in view.
+    this.pages.shown.btnStart.name = '';
+    this.pages.turn(direction);
   }
 
   private turn(direction: 1 | -1): void {

@@ -90,6 +90,7 @@ it('counts a shop’s score up, and gives what it has reached when the player go
   game.tap(show);
   game.pass(600);
   expect([process(1), view.browser.labStage.text]).toEqual([4, '第 5 关']);
+  expect(view.getUIChild('currBtnStartScoring')).toBe(view.browser.info1.btnStart);
   const { imgOpen, labProgress } = row(view, 1);
   expect([imgOpen.scaleY, labProgress.text, view.scrollerList.height]).toEqual([-1, '进度:  4/5', 220]);
 });
