@@ -14,7 +14,7 @@ const Fact = ({ id, name }: { id: string; name: string }) => (
 skin(
   'BusinessScoreListSkin',
   <skin width={688} height={220} states={['open', 'locked']}>
-    <group left={0} right={0} top={8} bottom={8}>
+    <group id="container" width={688} height={204} y={8}>
       <image source={`${A}stall.png`} width={688} height={212} when={{ locked: { source: `${A}stall_closed.png` } }} />
       <image id="imgGlow" source={`${A}stall_lit.png`} visible={false} />
       <image id="imgIcon" width={128} height={128} left={34} top={50} when={{ locked: { alpha: 0.45 } }} />

@@ -10,7 +10,12 @@ skin(
     <Room ground={<image source={`${A}lane.jpg`} horizontalCenter={0} top={0} />}>
       <component id="browser" class="BusinessScoreTipsView" left={0} right={0} top={392} bottom={0} visible={false} />
       <scroller id="scrollerList" left={0} right={0} top={164} height={900} scrollPolicyX="off">
-        <list id="eList" itemRenderer="BusinessScoreList" layout={{ type: 'vertical', horizontalAlign: 'center' }} />
+        <component
+          id="eList"
+          class="CustomList"
+          itemRenderer="BusinessScoreList"
+          layout={{ type: 'vertical', horizontalAlign: 'center' }}
+        />
       </scroller>
       <image source={`${A}awning.png`} horizontalCenter={0} top={BEYOND} />
       <image source={`${A}sign.png`} width={244} height={76} left={78} top={64} />

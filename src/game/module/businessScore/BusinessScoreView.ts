@@ -1,7 +1,7 @@
 import { RoomView } from '#common/RoomView';
+import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
-import { UxUtils } from '#core/stage/UxUtils';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import type { Process } from '#proto/gen/business';
@@ -41,13 +41,13 @@ export class BusinessScoreView extends RoomView {
 
   override open(): void {
     super.open();
-    this.showShops();
+    this.showShops(eRunActionType.EnterEff1);
     this.welcomeNew();
   }
 
   protected override addModelEvents(): void {
     const model = App.getModel('BusinessScoreModel');
-    model.addEventListen(BusinessScoreModel.BUSINESSSCORE_INFO_CHANGE, this.showShops, this);
+    model.addEventListen(BusinessScoreModel.BUSINESSSCORE_INFO_CHANGE, () => this.showShops(eRunActionType.Null), this);
   }
 
   /** What the last judgement has brought, the player sees when she is back. */
@@ -65,8 +65,8 @@ export class BusinessScoreView extends RoomView {
     return this.content.height - this.scrollerList.y - FOOT;
   }
 
-  private showShops(): void {
-    UxUtils.setList(this.eList, App.getModel('BusinessScoreModel').getProcessesList());
+  private showShops(entrance: eRunActionType): void {
+    this.eList.updateSource(App.getModel('BusinessScoreModel').getProcessesList(), entrance);
   }
 
   private welcomeNew(): void {

@@ -59,6 +59,17 @@ it('shows the stages of a shop as far as it has come', () => {
   expect([browser.visible, view.grpTips.alpha]).toEqual([false, 1]);
 });
 
+it('lets the shops come in when it opens, and stay when there is news of them', () => {
+  App.ViewMgr.open(App.ViewConf.BusinessScoreView);
+  const isComing = (ms: number) => {
+    game.pass(ms);
+    return row(App.ViewMgr.getView<BusinessScoreView>('BusinessScoreView')!, 1).part('container')!.x > 0;
+  };
+  const comes = [isComing(100), isComing(1500)];
+  App.getModel('BusinessScoreModel').onBusinessScoreInfoChange([{ businessId: 1, process: 4 }]);
+  expect([...comes, isComing(100)]).toEqual([true, false, false]);
+});
+
 it('says from when on the public judges a shop', () => {
   App.getModel('BusinessModel').getBusinessData(2)!.level = 3;
   const view = openStages(2);
