@@ -3,7 +3,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
-import { eBusinessState, eMakeState, eProductState, eShopState } from '#config/shops/businessStates';
+import { eBusinessState, eProductState, eShopState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { Log } from '#core/Log';
 import { isNewDaySince } from '#core/time/newDay';
@@ -193,7 +193,8 @@ export class BusinessModel extends ShopExtras {
 
   isBusinessInCD(shop: Business): boolean {
     const isBusy = shop.state > eShopState.open && BusinessConfHelp.getBusinessState(shop) !== eBusinessState.completed;
-    return isBusy || shop.productList.some(({ state }) => state > eMakeState.made);
+    const { making, upgrading } = eProductState;
+    return isBusy || shop.productList.some(one => [making, upgrading].includes(BusinessConfHelp.getProductState(one)));
   }
 
   get isAnythingInCD(): boolean {

@@ -169,6 +169,18 @@ describe('a street of four', () => {
     expect(badge()).toBe(eMapBadge.promote);
   });
 
+  it('has the map look each second only while something counts down, not while it waits for her', () => {
+    const isWatched = (stateFinishTime: number) => {
+      tell({
+        businessId: 1,
+        level: 20,
+        productList: [product(10_101, { state: eMakeState.upgrading, stateFinishTime })],
+      });
+      return model().isAnythingInCD;
+    };
+    expect([isWatched(soon()), isWatched(seconds() - 2)]).toEqual([true, false]);
+  });
+
   it('tells of levels that others wait for, but not of those that she has come with', () => {
     const guide = vi.spyOn(NewGuideMgr.getInstance(), 'checkAnDoGuideByType');
     const score = App.getModel('BusinessScoreModel');
