@@ -118,6 +118,17 @@ describe('the shops’ window', () => {
     expect([view.grpRecommend.height, view.eRecommendList.visible]).toEqual([100, false]);
   });
 
+  it('shows its first goods again when the shop has changed, but stays where she is while they do', async () => {
+    await start('played');
+    const viewport = openShop(0).scrollerItems.viewport!;
+    viewport.scrollY = 100;
+    game.player.push(ProtoMap.businessProductUpdate, { product: serverShop(1).productList[0]! });
+    game.pass(50);
+    const place = viewport.scrollY;
+    tell(1);
+    expect([place, viewport.scrollY]).toEqual([100, 0]);
+  });
+
   it('says that her store is full until it grows', async () => {
     await start('played');
     const view = openShop(0);

@@ -107,7 +107,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
     this.ruleBtn.ruleId = RULES[tab] ?? 0;
     this.eCityList.selectedIndex = tab;
     this.showTab(tab);
-    if (tapped) this.scrollerItems.viewport!.scrollY = 0;
     this.showShop(shops[tab]!, tapped);
   }
 

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { Ease, type Group, type Image, type Label, type List, Tween } from '#engine';
+import { Ease, type Group, type Image, type Label, type List, type Scroller, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { NewBusinessRecommendItem } from '../hot/NewBusinessRecommendItem.ts';
 
@@ -16,6 +16,7 @@ const TIME = 200;
 interface Parts {
   grpRecommend: Group;
   grpRail: Group;
+  scrollerItems: Scroller;
   eRecommendList: List;
   imgArrow: Image;
   labHot: Label;
@@ -35,10 +36,11 @@ export class PromoteStrip {
   show(shop: Business): void {
     const { businessId, level } = shop;
     const { proPosOpenLevel } = BusinessConfHelp.getBusinessConf(businessId)!;
-    const { grpRecommend } = this.parts;
+    const { grpRecommend, scrollerItems } = this.parts;
     const hasJustOpened =
       this.last?.businessId === businessId && this.last.level === proPosOpenLevel - 1 && level === proPosOpenLevel;
     this.last = shop;
+    if (!hasJustOpened) scrollerItems.viewport!.scrollY = 0;
     this.fill(businessId);
     this.showHotBuff(shop.decoration);
     grpRecommend.visible = grpRecommend.includeInLayout = level >= proPosOpenLevel;
