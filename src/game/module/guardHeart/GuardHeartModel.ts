@@ -5,7 +5,7 @@ import { themeValue } from '#config/outfits/OutfitScore';
 import { FIRST_CARD, isHeldBack, type UpLimit } from '#config/rules/cards';
 import { App } from '#core/App';
 import type { Card, Skill } from '#proto/gen/guardheart';
-import { loadActivation } from './loadActivation.ts';
+import { activationFiles } from './activationFiles.ts';
 
 declare module '#core/App' {
   interface Models {
@@ -82,7 +82,12 @@ export class GuardHeartModel extends GuardHeartEvents {
 
   /** Loads what the first card needs to appear, when its section has just been completed. */
   checkLoadActivate(): void {
-    if (App.getModel('PlotModel').preAchieveSectionId === FIRST_CARD.section) loadActivation(FIRST_CARD.id);
+    if (App.getModel('PlotModel').preAchieveSectionId === FIRST_CARD.section) this.loadGuardHeartCfg(FIRST_CARD.id);
+  }
+
+  /** Loads ahead what a card needs to be woken, so that it turns over without a pause. */
+  loadGuardHeartCfg(cardId: number, loaded = () => {}, receiver: object = App): void {
+    App.ResourceMgr.loadResGroup(`GuardHeartActivate${cardId}`, activationFiles(cardId), loaded, receiver);
   }
 
   // ---- what the server tells

@@ -1,13 +1,12 @@
-import { App } from '#core/App';
 import { RES_DIR_CARD_ICON, RES_DIR_DB_EFFECT, RES_DIR_UI } from '#core/res/directories';
 import type { ResourceData } from '#engine/assets/sheetFormat';
 
 /** The skeletons among which a card turns over. */
 const EFFECTS = ['jihuo_1', 'jihuo_2', 'jihuo_3', 'jihuo_4'];
 
-/** Loads ahead what a card needs to be woken, so that it turns over without a pause. */
-export function loadActivation(cardId: number, loaded = () => {}, receiver: object = App): void {
-  const items: ResourceData[] = [
+/** What a card needs to be woken. */
+export function activationFiles(cardId: number): ResourceData[] {
+  return [
     { name: 'xzsh_bj_png', type: 'image', url: `${RES_DIR_UI}guardHeartBg/xzsh_bj.png` },
     { name: `cardIcon_${cardId}`, type: 'image', url: `${RES_DIR_CARD_ICON}${cardId}.png` },
     ...EFFECTS.flatMap(effect => [
@@ -16,5 +15,4 @@ export function loadActivation(cardId: number, loaded = () => {}, receiver: obje
       { name: `${effect}_tex_png`, type: 'image' as const, url: `${RES_DIR_DB_EFFECT}${effect}_tex.png` },
     ]),
   ];
-  App.ResourceMgr.loadResGroup(`GuardHeartActivate${cardId}`, items, loaded, receiver);
 }
