@@ -16,6 +16,9 @@ declare module '#core/App' {
 /** The player's cards. */
 export class GuardHeartModel extends GuardHeartEvents {
   private readonly cardList = new Map<number, Card>();
+  /** By theme the id of the strongest card, and of the one with the highest skill; of equal ones the first to be so. */
+  private readonly strongest = new Map<number, number>();
+  private readonly mostSkilled = new Map<number, number>();
   /** The album shows the cards of this attribute, or all (0); paging through single cards follows it. */
   cardType = 0;
 
@@ -71,13 +74,12 @@ export class GuardHeartModel extends GuardHeartEvents {
 
   /** The strongest card of a theme. */
   getMaxAttrCard(theme: number): Card | undefined {
-    return best(this.cards.filter(({ level }) => level > 0), ({ id, level }) => worthOf(id, level, theme)); // biome-ignore format: one rule
+    return this.getCardData(this.strongest.get(theme) ?? 0);
   }
 
   /** The card of the theme whose skill is the highest: the finest first. */
   getMaxSkillLvCard(theme: number): Card | undefined {
-    const ofTheme = this.cards.filter(({ id }) => confOf(id).mainAttr === theme);
-    return best(ofTheme, card => confOf(card.id).quality * 1000 + (card.skills[0]?.skillLevel ?? 0));
+    return this.getCardData(this.mostSkilled.get(theme) ?? 0);
   }
 
   /** Loads what the first card needs to appear, when its section has just been completed. */
@@ -95,8 +97,23 @@ export class GuardHeartModel extends GuardHeartEvents {
   /** Some of the cards, or all. */
   onGuardHeartListChange(cards: readonly Card[]): void {
     this.showTips(cards);
-    for (const card of cards) this.cardList.set(card.id, card);
+    for (const card of cards) {
+      this.cardList.set(card.id, card);
+      this.compare(card);
+    }
     this.dispatch(GuardHeartModel.GUARDHEART_LIST_CHANGE, cards);
+  }
+
+  private compare(card: Card): void {
+    const { id, level } = card;
+    const { mainAttr } = confOf(id);
+    const skilled = this.getMaxSkillLvCard(mainAttr);
+    if (!skilled || skillWorth(card) > skillWorth(skilled)) this.mostSkilled.set(mainAttr, id);
+    if (!level) return;
+    for (const theme of THEMES) {
+      const best = this.getMaxAttrCard(theme);
+      if (!best || worthOf(id, level, theme) > worthOf(best.id, best.level, theme)) this.strongest.set(theme, id);
+    }
   }
 
   /** A card that has grown is celebrated. */
@@ -119,12 +136,17 @@ export class GuardHeartModel extends GuardHeartEvents {
   }
 }
 
+const THEMES = [1, 2, 3];
+
 const confOf = (id: number) => GuardHeartConfHelp.getGuardHeartConf(id)!;
 
 function worthOf(id: number, level: number, theme: number): number {
   const row = GuardHeartConfHelp.getGuardHeartLevelConf(id, level);
   return row ? themeValue(row, theme) : 0;
 }
+
+/** A finer card counts more than any skill. */
+const skillWorth = ({ id, skills }: Card) => confOf(id).quality * 1000 + (skills[0]?.skillLevel ?? 0);
 
 /** A card that has just been woken, then the finest, then by level and skill. */
 function byProgress(a: Card, b: Card): number {
@@ -135,9 +157,4 @@ function byProgress(a: Card, b: Card): number {
     b.level - a.level ||
     skill(b) - skill(a)
   );
-}
-
-/** Of equal ones the first. */
-function best(cards: Card[], worth: (card: Card) => number): Card | undefined {
-  return cards.reduce<Card | undefined>((found, card) => (found && worth(found) >= worth(card) ? found : card), undefined); // biome-ignore format: one rule
 }

@@ -121,6 +121,23 @@ it('a skill takes a level of the card, a keepsake and coins, in this order', () 
   expect([owned(keepsake), cards().getCardBuff(TEA_PARTY)]).toEqual([0, 8]);
 });
 
+it('of equally strong cards the first to be so counts as the strongest, until another is stronger', async () => {
+  // Of the same quality and attribute as the tea party.
+  const BALL = 10018;
+  const [record] = cards().getAllCardList();
+  await startClient({ player: 'new' });
+  const comes = (id: number, level: number) => {
+    cards().onGuardHeartListChange([{ ...record!, id, level, skills: [{ index: 1, skillLevel: level }] }]);
+    return [cards().getMaxAttrCard(1)?.id, cards().getMaxSkillLvCard(1)?.id];
+  };
+  expect([comes(TEA_PARTY, 3), comes(BALL, 3), comes(BALL, 4), comes(TEA_PARTY, 4)]).toEqual([
+    [TEA_PARTY, TEA_PARTY],
+    [TEA_PARTY, TEA_PARTY],
+    [BALL, BALL],
+    [BALL, BALL],
+  ]);
+});
+
 it('two quick taps raise a skill by one level', () => {
   for (const card of [game.player.state('cards').find(({ id }) => id === MERMAID)!, cards().getCardData(MERMAID)!]) {
     card.level = 15;
