@@ -24,13 +24,14 @@ export class GuideInput {
   /** A tab has to be chosen, a shop has its own tap, everything else is pressed. */
   listenTo(component: DisplayObject, view: NewGuideView): void {
     const tabBar = component.parent;
-    if (this.operationType !== eGuideOperation.hold && tabBar instanceof TabBar) {
+    const isTap = this.operationType === eGuideOperation.tap;
+    if (isTap && tabBar instanceof TabBar) {
       const { itemIndex } = component as Row;
       if (tabBar.selectedIndex !== itemIndex) {
         return this.on(tabBar, Ev.CHANGING, () => tabBar.selectedIndex === itemIndex && this.done());
       }
     }
-    if (component.name.includes('building_')) return this.on(component, CLICK_BUILDING, this.done);
+    if (isTap && component.name.includes('building_')) return this.on(component, CLICK_BUILDING, this.done);
     this.hold(component, ({ stageX, stageY }) => view.isInArea(stageX, stageY) && this.done());
   }
 
@@ -41,6 +42,8 @@ export class GuideInput {
   }
 
   private hold(target: DisplayObject, tapped: (touch: StageTouch) => void): void {
+    // Who is to scroll may touch as she likes: that step ends by itself.
+    if (this.operationType === eGuideOperation.scroll) return;
     const isLong = this.operationType === eGuideOperation.hold;
     this.press = new LongPressComponent(target, this, isLong ? this.done : null, isLong ? null : tapped);
   }

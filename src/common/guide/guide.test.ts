@@ -192,13 +192,17 @@ test('she learns to ask a blouse, and to lose', async () => {
   const { chapterId, section } = App.getModel('PlotModel').position;
   expect([chapterId, section]).toEqual([1, 3]);
   App.ViewMgr.open(App.ViewConf.PlotClothesTipsView, [PlotConfHelp.getPlotMatchRuleConf(3)]);
-  expect(await follow()).toMatchInlineSnapshot(`
+  expect([await obey(), await obey(), await obey()]).toMatchInlineSnapshot(`
     [
       "先挑上衣。",
       "别急着穿。按住它，",
       "衣服多了，就往上推。",
     ]
   `);
+  // Whatever she touches meanwhile, there is time to read it.
+  expect(overlay()).not.toBeNull();
+  game.pass(3000);
+  expect(overlay()).toBeNull();
   NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
   expect([await follow(), missed()]).toMatchInlineSnapshot(`
     [
