@@ -141,7 +141,7 @@ export class GuideStepProcess {
     view.hideNpc(true);
     const { bindInfo, guideArea, offset = { x: 0, y: 0 } } = useArrow;
     if (guideArea) return view.setArrowByArea(guideArea, step > 1);
-    if (!bindInfo) return;
+    if (!bindInfo) return App.TimerMgr.doTimer(GUIDE_WAIT_TIME, 1, this.showNpcAndLightEff, this);
     this.setState(findCom);
     this.finder.addListen(bindInfo.view, bindInfo.comName, comInfo?.bindScrollerName, {
       found: component => {

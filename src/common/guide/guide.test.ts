@@ -1,5 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
+import { GuideConfHelp } from '#config/helpers/GuideConfHelp';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
+import { eGuideOperation, eGuideStep } from '#config/rows/guide';
 import { App } from '#core/App';
 import { stage } from '#engine';
 import type { ClothesGetNewTipsView } from '#game/module/closet/gained/ClothesGetNewTipsView';
@@ -263,6 +265,21 @@ test('what she has been given lies over everything: the guide waits until she ha
     expect([game.window('PopupView'), overlay()!.visible]).toEqual([null, true]);
   }
   expect(await follow()).toEqual(['先配一身，瓶子自己会满。']);
+});
+
+test('she is told something also where the hand has nothing to point at', () => {
+  vi.spyOn(GuideConfHelp, 'getGuideInfoConf').mockReturnValue({
+    step: 1,
+    operationType: eGuideOperation.tap,
+    stepType: eGuideStep.area,
+    area: [5, -100, -100, 200, 200],
+    useArrow: {},
+    useNpc: { guideArea: [5, 0, 0, 672, 560] },
+    des: '随便点点。',
+  });
+  NewGuideMgr.getInstance().testGuide(1, GuideConst.guideStoryEnd);
+  game.pass(1500);
+  expect([overlay()!.grpNpc.visible, overlay()!.labContent.text]).toEqual([true, '随便点点。']);
 });
 
 test('a place that a present waits for may lie beneath: it covers nothing', () => {
