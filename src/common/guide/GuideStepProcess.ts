@@ -146,7 +146,7 @@ export class GuideStepProcess {
     this.finder.addListen(bindInfo.view, bindInfo.comName, comInfo?.bindScrollerName, {
       found: component => {
         const { x, y, ...size } = lightAround(targetOn(component, view));
-        view.pointAt({ x: x + offset.x, y: y + offset.y, ...size }, step > 1);
+        view.setArrowByPos({ x: x + offset.x, y: y + offset.y, ...size }, step > 1);
         this.setState(waitInput);
       },
       failed: () => this.stopAndJumpGuide(bindInfo.comName),
@@ -164,7 +164,7 @@ export class GuideStepProcess {
     this.finder.addListen(bindInfo.view, bindInfo.comName, comInfo?.bindScrollerName, {
       found: component => {
         const { x, y, ...size } = lightAround(targetOn(component, view));
-        view.setLightEffByRect({ x: x + offset.x, y: y + offset.y, ...size }, scale);
+        view.setLightEffByPos({ x: x + offset.x, y: y + offset.y, ...size }, scale);
         this.setState(waitInput);
       },
       // It is only an ornament.

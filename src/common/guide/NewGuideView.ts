@@ -10,6 +10,7 @@ import { GUIDE_WAIT_TIME, rectOf } from './areas.ts';
 const NOWHERE: Rect = { x: 0, y: 0, width: 0, height: 0 };
 /** The ring lies at the light's edge, with room for the needle. */
 const RING = 1.16;
+/** The hand's way to a place on the screen; to a component it is as short as it takes to fade in. */
 const TRAVEL = 500;
 /** Between the adviser and what she speaks of. */
 const GAP = 34;
@@ -119,11 +120,11 @@ export class NewGuideView extends BaseUxView {
   }
 
   setLightEffByArea(area: GuideArea, scale?: number): void {
-    this.setLightEffByRect(this.rectOf(area), scale);
+    this.setLightEffByPos(this.rectOf(area), scale);
   }
 
   /** The needle sews the ring, then light runs along the thread. */
-  setLightEffByRect({ x, y, width, height }: Rect, scale = 1): void {
+  setLightEffByPos({ x, y, width, height }: Rect, scale = 1): void {
     const ring = this.grpLightEffContent;
     const size = (width * RING * scale) / ring.width;
     Object.assign(ring, { x: x + width / 2, y: y + height / 2, scaleX: size, scaleY: size, visible: true });
@@ -144,11 +145,11 @@ export class NewGuideView extends BaseUxView {
   // ---- the hand
 
   setArrowByArea(area: GuideArea, animate = true): void {
-    this.pointAt(this.rectOf(area), animate);
+    this.setArrowByPos(this.rectOf(area), animate, TRAVEL);
   }
 
   /** The finger rests at the edge of what is lit. It travels there from where it was, or fades in; then it taps. */
-  pointAt({ x, y, width, height }: Rect, move: boolean): void {
+  setArrowByPos({ x, y, width, height }: Rect, move: boolean, ms = GUIDE_WAIT_TIME): void {
     const hand = this.grpArrowContent;
     const travels = move && hand.visible;
     // The arm comes from where there is more room.
@@ -160,7 +161,7 @@ export class NewGuideView extends BaseUxView {
     const tip = { x: x + width * (0.5 + 0.34 * side), y: y + height * (isHigh ? 0.72 : 0.28) };
     if (!travels) Object.assign(hand, { ...tip, alpha: 0 });
     const way = Tween.get(hand, { override: true });
-    if (travels) way.to({ ...tip, alpha: 1 }, TRAVEL, Ease.quadInOut);
+    if (travels) way.to({ ...tip, alpha: 1 }, ms, Ease.quadInOut);
     else way.to({ alpha: 1 }, GUIDE_WAIT_TIME);
     way.call(this.arrowArrived, this).call(this.tapOn, this);
   }
