@@ -9,9 +9,9 @@ export class AchieveEvents extends BaseModel {
   /** Her stores are measured by other incomes. */
   static readonly ACTOR_UPDATA_MAXPT = 'ACTOR_UPDATA_MAXPT';
   /** With the achievements whose progress has come. */
-  static readonly UPDATE_ACHIEVE_LIST = 'UPDATE_ACHIEVE_LIST';
+  static readonly UPDATE_ACHIEVE_LIST = 'update_achieve_list';
   /** One can be claimed now that couldn't before. */
   static readonly ACHIEVE_NEW_FINISH = 'ACHIEVE_NEW_FINISH';
   /** The last stage of one has been claimed. */
-  static readonly PLAY_ADD_STAR: EventName<[number]> = 'PLAY_ADD_STAR';
+  static readonly PLAY_ADD_STAR: EventName<[number]> = 'play_add_star';
 }
