@@ -41,8 +41,7 @@ export class MemoryView extends BaseUxView {
 
   override close(): void {
     super.close();
-    const shown = this.model.getPicId();
-    if (shown) this.model.setPic(shown);
+    this.model.setPic(this.model.getPicId() ?? 0);
   }
 
   private get chosen(): RecollectionPicConf | null {

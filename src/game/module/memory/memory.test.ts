@@ -23,3 +23,15 @@ it('she looks at her pictures, and the one that she chooses is kept', async () =
   game.pass(200);
   expect([shown(), game.player.state('recollection').shown]).toEqual(['encounter_json.encounter_2', 2]);
 });
+
+it('what she has only looked at goes also where nothing is on display', async () => {
+  const game = await startClient({ player: null });
+  App.getModel('MemoryModel').onRecollectionInfo({ picId: 0, picList: [1, 2, 3] });
+  const panel = App.LayerManager.UI_MAIN.addChild(new TaskPanel(App.LayerManager.UI_MAIN));
+  panel.open();
+  const view = game.openWindow<MemoryView>('MemoryView');
+  game.tap(view.list.getRow(2)!);
+  expect(panel.eBgImage.source).toBe('encounter_json.encounter_3');
+  view.closeSelf();
+  expect(panel.eBgImage.source).toBe('');
+});
