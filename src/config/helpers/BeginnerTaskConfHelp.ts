@@ -100,7 +100,7 @@ export class BeginnerTaskConfHelp {
 
 const info = () => App.getModel('BeginnerTaskModel').getInfoData();
 const isClaimed = (questId: number) => info()?.finishQidList.includes(questId) ?? false;
-const days = () => [...tasksByDay().keys()];
+const days = () => [...tasksByDay().keys()].sort((a, b) => a - b);
 
 const tasksByDay = derived(() => {
   const groups = new Map<number, TaskConfig[]>();

@@ -68,6 +68,14 @@ it('the week begins while she plays, and being here is its first task', async ()
   expect(state().claimed).toEqual([2001]);
 });
 
+it('the page opens with the earliest day that has something left, in whatever order the table names them', () => {
+  const BeginnerQuestGroupConf = { 2001: { id: 2001, day: 2 }, 2004: { id: 2004, day: 1 } };
+  App._C.setTables({ ...App._C.tables, BeginnerQuestGroupConf });
+  game.server.skipDay(game.player);
+  game.pass(100);
+  expect([BeginnerTaskConfHelp.getBeginnerQuestDay(), BeginnerTaskConfHelp.getTabIdx()]).toEqual([2, 0]);
+});
+
 it('when the week is over a task is lost, and a chest still opens', () => {
   state().openTime -= 8 * DAY;
   state().points = 45;
