@@ -119,7 +119,7 @@ skin(
     <image id="imgIcon" width={88} height={88} horizontalCenter={0} top={70} />
     <image id="imgTick" source="kit_json.tick" width={48} height={48} right={56} top={130} />
     <Points horizontalCenter={0} top={204} />
-    <image id="imgRed" source="commom_json.com_red" right={48} top={40} />
+    <image id="imgRed" source="commom_json.com_red" scaleX={0.7} scaleY={0.7} right={48} top={40} />
   </skin>,
 );
 
