@@ -26,6 +26,8 @@ export class PlotModel extends PlotEvents {
   private toldAt = 0;
   /** The contests whose story has been read. */
   private readonly storyReadStateDic = new Map<number, boolean>();
+  /** How far she is with the side stories of each section. */
+  private readonly extraPlots = new Map<number, ExtraPlot>();
 
   // ---- what the server tells
 
@@ -33,6 +35,8 @@ export class PlotModel extends PlotEvents {
     const before = this.info;
     if (before?.sectionId) App.getModel('SysPreviewModel').addClosetShopSysOpen(before.sectionId, info.sectionId);
     this.info = info;
+    // Only those that have changed are told.
+    for (const record of info.extraPlots) this.setExtraPlots(record);
     this.toldAt = App.GameLogic.serverTime;
     const isNextChapter = (before?.chapterId ?? 0) < info.chapterId;
     this.dispatch(isNextChapter ? PlotModel.PLOT_NEXT_CHANGE : PlotModel.PLOT_INFO_CHANGE, info);
@@ -43,21 +47,17 @@ export class PlotModel extends PlotEvents {
     this.dispatch(PlotModel.PLOT_UPDATE_STORY_READ_STATE, sectionId);
   }
 
-  /** How far she is with the side stories of one section. */
   onPlotUpdateExtraPlotChange(update: SUpdateExtraPlot): void {
     if (update.extraPlot) this.setExtraPlots(update.extraPlot);
     this.dispatch(PlotModel.PLOT_UPDATE_EXTRA_PLOT_CHANGE, update);
   }
 
   setExtraPlots(record: ExtraPlot): void {
-    const records = this.info?.extraPlots;
-    const at = records?.findIndex(({ sectionId }) => sectionId === record.sectionId) ?? -1;
-    if (at < 0) records?.push(record);
-    else records![at] = record;
+    this.extraPlots.set(record.sectionId, record);
   }
 
   getExtraPlot(sectionId: number): ExtraPlot | undefined {
-    return this.info?.extraPlots.find(record => record.sectionId === sectionId);
+    return this.extraPlots.get(sectionId);
   }
 
   /** The player wants to see another chapter. */

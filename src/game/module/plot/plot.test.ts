@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { touchBegan } from '#core/stage/doubleTap';
 import { Image, stage } from '#engine';
+import { ExtraPlot, SInfo } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -251,4 +252,13 @@ it('a verdict that a dead line has swallowed comes when the line is back', () =>
   ServerLine.isDead = false;
   game.pass(6000);
   expect(game.window('StoryBattleSceneView')).not.toBeNull();
+});
+
+it('how far she is with side stories stays known when news don’t speak of them', () => {
+  const tell = (...extraPlots: ExtraPlot[]) => game.player.push(ProtoMap.plotInfo, SInfo.create({ extraPlots }));
+  tell(ExtraPlot.create({ sectionId: 1, extraId: 1 }), ExtraPlot.create({ sectionId: 3, extraId: 7 }));
+  tell(ExtraPlot.create({ sectionId: 1, extraId: 2 }));
+  tell();
+  game.pass(50);
+  expect([1, 3].map(id => App.getModel('PlotModel').getExtraPlot(id)?.extraId)).toEqual([2, 7]);
 });
