@@ -89,6 +89,10 @@ export class PlotConfHelp {
 
   // ---- the rewards of chapters
 
+  static getPlotSectionAwardConf(id: number): PlotSectionAwardConf | undefined {
+    return table('PlotSectionAwardConf')[id];
+  }
+
   static getPlotSectionAwardList(chapterId: number): PlotSectionAwardConf[] {
     return Object.values(table('PlotSectionAwardConf')).filter(
       ({ sectionId }) => PlotConfHelp.getPlotSectionConf(sectionId)?.chapterId === chapterId,

@@ -116,11 +116,16 @@ export class PlotModel extends PlotEvents {
     return Number(this.info?.progress ?? 0);
   }
 
+  /** When a section that asks for heart coins will be complete, in the server's seconds. */
+  getSectionFinishTime(): number {
+    return this.info?.sectionFinishTime ?? 0;
+  }
+
   /** When the shops will have earned what it asks for, in milliseconds of the server's clock; never without income. */
   getEndTime(row: PlotSectionConf, perSecond: number): number {
     const [kind, , count] = row.target;
     if (!perSecond) return Number.POSITIVE_INFINITY;
-    if (kind === ePlotTarget.HEART_COINS) return DateUtils.formatClientTime(this.info?.sectionFinishTime ?? 0);
+    if (kind === ePlotTarget.HEART_COINS) return DateUtils.formatClientTime(this.getSectionFinishTime());
     return this.toldAt + ((count - this.getProgress()) / perSecond) * 1000;
   }
 
