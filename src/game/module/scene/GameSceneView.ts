@@ -125,6 +125,20 @@ export class GameSceneView extends BaseUxView {
     slot.y = place.y - this.grpBuildCon.y;
   }
 
+  updateItemView(businessId: number): void {
+    this.buildings.get(businessId)?.updateView();
+  }
+
+  /** Looks what there is to do in the shops. */
+  updataStateGrps(): void {
+    this.badges.refresh();
+  }
+
+  /** The signs follow the map. */
+  updateStateGrpsPosXY(): void {
+    this.badges.place();
+  }
+
   private addBuilding(businessId: number): SceneBuildItem {
     const building = new SceneBuildItem();
     building.showMovie(this.visible);
@@ -160,9 +174,9 @@ export class GameSceneView extends BaseUxView {
 
   /** What counts down in a shop changes its sign when it has ended. */
   private watchShops(): void {
-    App.TimerMgr.remove(this.badges.refresh, this.badges);
+    App.TimerMgr.remove(this.updataStateGrps, this);
     if (this.visible && App.getModel('BusinessModel').isAnythingInCD) {
-      App.TimerMgr.doTimer(1000, 0, this.badges.refresh, this.badges);
+      App.TimerMgr.doTimer(1000, 0, this.updataStateGrps, this);
     }
   }
 
@@ -187,7 +201,7 @@ export class GameSceneView extends BaseUxView {
     const { StarrySkyMgr, TimerMgr } = App;
     TimerMgr.remove(StarrySkyMgr.onTimer, StarrySkyMgr);
     TimerMgr.doTimer(TWINKLE, 0, StarrySkyMgr.onTimer, StarrySkyMgr);
-    this.badges.refresh();
+    this.updataStateGrps();
     this.watchShops();
   }
 
@@ -260,7 +274,7 @@ export class GameSceneView extends BaseUxView {
     });
     if (this.bShowGameScene) return;
     this.followAirShip();
-    this.badges.place();
+    this.updateStateGrpsPosXY();
   }
 
   /** Moves the map to x, or as far as it goes, and gives where it will be. */
@@ -297,6 +311,6 @@ export class GameSceneView extends BaseUxView {
   /** Lower screens show the lower part of the map. */
   resetContent(): void {
     this.eMapGroup.scrollY = MAP_HEIGHT - Math.min(MAP_HEIGHT, this.backdrop.height);
-    this.badges.refresh();
+    this.updataStateGrps();
   }
 }
