@@ -70,7 +70,7 @@ export class ShopBadges extends BaseUxComponent {
     const isBeyond = left <= 0 || left >= right;
     badge.scaleX = badge.scaleY = isBeyond ? SMALL : 1;
     badge.x = !isBeyond ? left : left <= 0 ? 0 : this.width - SIZE.width * SMALL;
-    badge.y = isBeyond ? top + (SIZE.height * (1 - SMALL)) / 2 : top;
+    badge.y = isBeyond ? top + (SIZE.height / 4) * SMALL : top;
   }
 
   private badgeOf(businessId: number): Badge {

@@ -113,9 +113,10 @@ describe('what there is to do', () => {
     map.getImgBusiness(1)!.width += 200;
     game.pass(50);
     expect(over()).toBe(460);
+    const { y } = badge();
     map.setCapture(9999);
     game.pass(500);
-    expect([badge().scaleX, badge().x]).toEqual([0.7, 0]);
+    expect([badge().scaleX, badge().x, badge().y - y]).toEqual([0.7, 0, 14.875]);
   });
 
   it('follows the clock while something is being built, and the player’s looks', () => {
