@@ -13,6 +13,7 @@ import { ServerLine } from '#testing/ServerLine';
 import { CustomerMessageList } from './album/CustomerMessagePanel.ts';
 import { CustomerModel, isDue } from './CustomerModel.ts';
 import type { CustomerChatList } from './chat/CustomerChatList.ts';
+import type { CustomerChatStrList } from './chat/CustomerChatStrList.ts';
 import type { CustomerChatView } from './chat/CustomerChatView.ts';
 import type { CustomerClothesTipsView } from './chat/CustomerClothesTipsView.ts';
 import { rowState } from './chat/rowState.ts';
@@ -72,8 +73,14 @@ describe('a talk with somebody who doesn’t like questions', () => {
   });
 
   it('breaks off after the wrong one, and goes well after a coupon', () => {
+    const { listOptions } = last();
     game.tap(last().btnReply);
     expect(last().currentState).toBe('reply');
+    // While all of them still flash.
+    game.tap(listOptions.children[0]!);
+    game.pass(200);
+    const lit = (listOptions.children as CustomerChatStrList[]).filter(row => row.imgSelect.visible);
+    expect(lit.map(row => row.itemIndex)).toEqual([0]);
     answer(1);
     expect([says(last()), model().getIsBreak(SCISSORS)]).toEqual(['信号不好。', true]);
 

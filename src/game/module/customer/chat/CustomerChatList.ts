@@ -210,7 +210,7 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
   private flash(): void {
     const rows = this.optionRows.filter(row => !this.isClosed(row.itemIndex));
     const light = (on: boolean) => {
-      for (const row of rows) row.lit = on;
+      for (const row of rows) row.lit = on || row.itemIndex === this.chosen;
     };
     light(true);
     App.TimerMgr.doTimer(FLASH, 1, () => light(false), this);
