@@ -1,6 +1,10 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
+import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
+import { ClientReportDataType } from '#common/report/events';
+import { Reporter } from '#common/report/Reporter';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { touchBegan } from '#core/stage/doubleTap';
@@ -63,6 +67,9 @@ function prepare(section: number): PlotClothesTipsView {
   game.pass(800);
   return game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
 }
+/** Before the mirror of the contest that `played` has come to. */
+const openMirror = (rule: Partial<PlotMatchRuleConf> = {}) =>
+  game.openWindow<PlotClothesTipsView>('PlotClothesTipsView', [{ ...App._C.find('PlotMatchRuleConf')[18], ...rule }]);
 const wear = (...ids: number[]) => {
   for (const id of ids) App.getModel('DressUpModel').tempModel.selectCloset(id);
   game.pass(100);
@@ -185,10 +192,23 @@ it('without an income nothing is earned, and no time is promised', () => {
   expect(row.eTimeLabel.text).toBe('预计时间:大于100小时');
 });
 
+it('the operator hears how long her clothes took in a debugged game, and when she went shopping', async () => {
+  await begin('played');
+  const mirror = openMirror();
+  const report = vi.spyOn(Reporter, 'log');
+  const dressed = () =>
+    (mirror as unknown as { avatar: AvatarDBEffect }).avatar.emit(AvatarDBEffect.EVENT_DRESS_COMPLETED);
+  dressed();
+  AppVars.dbg = true;
+  dressed();
+  expect(report.mock.calls.map(([event]) => event)).toEqual([ClientReportDataType.loadModelCompleted]);
+  game.tap(mirror.btnShop);
+  expect(App.getModel('CommModel').commData.clickBtnShopTime).toMatch(/^2026-4-10 10:00:\d\d$/);
+});
+
 it('the piece that a contest asks for takes the place of what a tap on it would', async () => {
   await begin('played');
-  game.openWindow('PlotClothesTipsView', [App._C.find('PlotMatchRuleConf')[18]]);
-  const mirror = game.window<PlotClothesTipsView>('PlotClothesTipsView')!;
+  const mirror = openMirror();
   wear(40004, 50004, 90020, 110010);
   game.tap(mirror.btnCard);
   const { clotheIds } = App.getModel('DressUpModel').tempModel.dataToInfo();

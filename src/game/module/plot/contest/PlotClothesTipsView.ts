@@ -16,6 +16,7 @@ import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { TimeFormat } from '#core/time/dateTexts';
 import type { CarriedCard } from '#core/utils/BattleDataVo';
 import { clock, type Group, type Parts } from '#engine';
 import type { StoryBattleSceneView } from '../../battle/StoryBattleSceneView.ts';
@@ -76,7 +77,7 @@ export class PlotClothesTipsView extends ContestEditor {
   }
 
   private onDressed(): void {
-    if (!App.GlobalData?.IsDebug && !NewGuideMgr.getInstance().checkGuide()) return;
+    if (!AppVars.dbg && !NewGuideMgr.getInstance().checkGuide()) return;
     const parts = Object.values(this.avatar?.avatarDBData.partDic ?? {}).filter(id => id >= 0);
     const text = [this.plot.getSectionId(), ...parts].join('_');
     Reporter.log(ClientReportDataType.loadModelCompleted, clock.now - this.loadingSince, text);
@@ -100,7 +101,7 @@ export class PlotClothesTipsView extends ContestEditor {
   }
 
   private goShopping(): void {
-    const time = App.DateUtils.getFormatByTimeStamp(Math.floor(Date.now() / 1000), 2);
+    const time = App.DateUtils.getFormatBySecond(Math.floor(Date.now() / 1000), TimeFormat.DATE_AND_CLOCK);
     App.getModel('CommModel').setClientDataByKey('clickBtnShopTime', time);
     App.getCtrl('CommCtrl').sendClientData();
     GameWinManager.setWinID(SystemInfo.CLOTHES_SHOP);
