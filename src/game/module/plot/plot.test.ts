@@ -206,6 +206,11 @@ it('the operator hears how long her clothes took in a debugged game, and when sh
   expect(App.getModel('CommModel').commData.clickBtnShopTime).toMatch(/^2026-4-10 10:00:\d\d$/);
 });
 
+it('a contest that asks for no score shows hers all the same', async () => {
+  await begin('played');
+  expect(game.textOf(openMirror({ power: 0 }).grpThemeInfo)).toMatch(/^\d+$/);
+});
+
 it('the piece that a contest asks for takes the place of what a tap on it would', async () => {
   await begin('played');
   const mirror = openMirror();

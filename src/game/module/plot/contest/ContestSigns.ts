@@ -14,11 +14,10 @@ export class ContestSigns {
 
   constructor(private readonly view: PlotClothesTipsView) {}
 
-  show({ id, power }: PlotMatchRuleConf): void {
-    const { grpThemeInfo, grpAttrShow, grpStoryTip, labStoryTip, grpGuide } = this.view;
+  show({ id }: PlotMatchRuleConf): void {
+    const { grpAttrShow, grpStoryTip, labStoryTip, grpGuide } = this.view;
     const { DisplayUtils } = App;
     this.isFirst = App.getModel('PlotModel').position.id === 1;
-    DisplayUtils.setVisibleAndLayout(grpThemeInfo, power > 0);
     const must = mustOf(id);
     DisplayUtils.setVisibleAndLayout(grpAttrShow, must !== null);
     if (must) {
