@@ -19,6 +19,7 @@ import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
 import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
 import type { PlotRecommendTipsView } from './advice/PlotRecommendTipsView.ts';
 import type { PlotList } from './chapter/PlotList.ts';
+import type { PlotRewardTipsList, PlotRewardTipsView } from './chapter/PlotRewardTipsView.ts';
 import type { PlotView } from './chapter/PlotView.ts';
 import type { PlotClothesTipsView } from './contest/PlotClothesTipsView.ts';
 
@@ -245,6 +246,26 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   game.pass(600);
   expect(send.mock.calls.map(([entry]) => entry)).toContain(ProtoMap.plotNextChapter);
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
+});
+
+it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {
+  await begin('played');
+  closePopups();
+  const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [3]);
+  game.pass(600);
+  const rows = list.madeRows as unknown as PlotRewardTipsList[];
+  const row = rows.find(({ btnGet }) => btnGet.visible)!;
+  const { sectionId } = row.data!;
+  const tapIt = () => {
+    game.tap(row.listAwards.getRow(0)!);
+    game.pass(600);
+  };
+  tapIt();
+  expect([game.player.state('plot').awarded.includes(sectionId), game.window('VirtualTips')]).toEqual([true, null]);
+  App.ViewMgr.close('PopupView');
+  game.pass(600);
+  tapIt();
+  expect(game.window('VirtualTips')).not.toBeNull();
 });
 
 it('a section that she has read to its end while the line was dead counts, and pays', () => {

@@ -8,7 +8,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Ev, type Group, type ItemTap, type Parts, type StageTouch } from '#engine';
+import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 
 export interface PlotRewardTipsView extends Parts<'PlotRewardTipsViewSkin'> {}
 
@@ -45,12 +45,14 @@ export class PlotRewardTipsList extends BaseItemRender<PlotSectionAwardConf> {
   }
 
   override initData(): void {
-    this.addEvent(Ev.ITEM_TAP, this.listAwards, ({ row }: ItemTap) => (row as SlotItem).popupItemTips());
+    this.addEvent(Ev.ITEM_TAP, this.listAwards, ({ row }: ItemTap) => {
+      if (!PlotConfHelp.isClaimable(this._data!)) (row as SlotItem).popupItemTips();
+    });
   }
 
   /** While there is something to claim, a tap anywhere claims it. */
-  protected override onClick({ target }: StageTouch): void {
-    if (!PlotConfHelp.isClaimable(this._data!) || target.isWithin(this.listAwards)) return;
+  protected override onClick(): void {
+    if (!PlotConfHelp.isClaimable(this._data!)) return;
     App.SoundMgr.playUIGetAward();
     App.getCtrl('PlotCtrl').CPlotGetAward(this._data!.sectionId);
   }
