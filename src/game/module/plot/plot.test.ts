@@ -268,6 +268,16 @@ it('a tap on what a chapter gives claims it, and the next one tells of it', asyn
   expect(game.window('VirtualTips')).not.toBeNull();
 });
 
+it('while she reads an old story again, the server is asked about the section that she is at', async () => {
+  await begin('played');
+  closePopups();
+  chapter.upChapter(1);
+  game.pass(600);
+  const ask = vi.spyOn(App.getCtrl('PlotCtrl'), 'CGetSectionData');
+  game.tap(unfold(1).btnCollocation);
+  expect([game.window('DialogueCommonView') !== null, ask.mock.calls]).toEqual([true, [[at()]]]);
+});
+
 it('a section that she has read to its end while the line was dead counts, and pays', () => {
   skipTo(READ);
   game.tap(unfold(READ).btnCollocation);

@@ -1,3 +1,4 @@
+import type { StoryLine } from '#common/dialogue/StoryLine';
 import { ViewConf } from '#common/ViewConf';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { ePlotTarget, type PlotSectionConf } from '#config/rows/plot';
@@ -10,7 +11,7 @@ export function startSection(row: PlotSectionConf): void {
   const [kind, p1] = row.target;
   const isNew = row.id === App.getModel('PlotModel').getSectionId();
   if (kind === ePlotTarget.DIALOGUE) {
-    tell(row, p1, isNew, () => App.getCtrl('PlotCtrl').CPlotFinishDialogue(p1));
+    tell(row, { id: p1, isNew }, () => App.getCtrl('PlotCtrl').CPlotFinishDialogue(p1));
   } else if (kind === ePlotTarget.CONTEST) startContest(row, isNew);
 }
 
@@ -29,21 +30,21 @@ function startContest(row: PlotSectionConf, isNew: boolean): void {
   const dress = () => App.ViewMgr.open(ViewConf.PlotClothesTipsView, [rule]);
   if (!rule.story) return void dress();
   const ctrl = App.getCtrl('PlotCtrl');
-  tell(row, rule.story, isNew, () => {
+  const current = App.getModel('PlotModel').getSectionId();
+  const whenOver = () => {
     if (!isNew) return;
-    ctrl.CSetSectionData(row.id, '1');
+    ctrl.CSetSectionData(current, '1');
     dress();
-  });
+  };
+  tell(row, { id: rule.story, isNew, sectionId: current }, whenOver);
   // The player is offered to skip what she has read: the answer must find the dialogue open.
-  ctrl.CGetSectionData(row.id);
+  ctrl.CGetSectionData(current);
 }
 
-function tell(row: PlotSectionConf, id: number, isNew: boolean, whenOver: () => void): void {
-  const sectionId = row.target[0] === ePlotTarget.CONTEST ? row.id : undefined;
-  const line = { id, step: row.target[2], isNew, sectionId };
+function tell(row: PlotSectionConf, line: Omit<StoryLine, 'step'>, whenOver: () => void): void {
   const dialogue = App.ViewMgr.open<DialogueCommonView>(
     ViewConf.DialogueCommonView,
-    [line],
+    [{ ...line, step: row.target[2] }],
     new CallFunc(whenOver, row),
   );
   dialogue?.setPlotChapters(row.chapterId, row.section);
