@@ -52,11 +52,11 @@ export class Scenery {
   /** The new place comes over the old one. Behind both it is black. */
   private changePlace({ icon, sceneInEff }: DialogueConf): void {
     const { eBgImage, imgBgBefore } = this.places;
-    for (const image of [eBgImage, imgBgBefore]) {
-      Tween.removeTweens(image);
-      Object.assign(image, { x: 0, y: 0, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
-    }
-    imgBgBefore.source = eBgImage.source;
+    for (const image of [eBgImage, imgBgBefore]) Tween.removeTweens(image);
+    // As its last effect has left it.
+    const { source, x, y, scaleX, scaleY, alpha } = eBgImage;
+    Object.assign(imgBgBefore, { source, x, y, scaleX, scaleY, alpha });
+    Object.assign(eBgImage, { x: 0, y: 0, scaleX: 1, scaleY: 1, alpha: 1, visible: true });
     eBgImage.source = icon === BLANK_SCREEN ? '' : `${RES_DIR_DIALOGUE_BG}${icon}.jpg`;
     const actions = actionsOf(sceneInEff);
     if (eBgImage.source) playActions(eBgImage, actions);
@@ -97,10 +97,10 @@ export class Scenery {
     });
   }
 
-  /** Gives the milliseconds until the place has gone. */
+  /** Gives how many milliseconds its effect takes. Where that leaves something to see, the next lines are still there. */
   leavePlace({ sceneOutEff }: DialogueConf): number {
     const { eBgImage } = this.places;
-    return leave(eBgImage, sceneOutEff, () => clear(eBgImage));
+    return leave(eBgImage, sceneOutEff, isKnown => isKnown || clear(eBgImage));
   }
 }
 
@@ -117,14 +117,14 @@ function hide(part: DisplayObject): void {
 }
 
 /** Without an effect a thing stays; one that nobody knows takes it away at once. */
-function leave(part: Image, effect: DialogueEffect | undefined, gone: () => void): number {
+function leave(part: Image, effect: DialogueEffect | undefined, gone: (isKnown: boolean) => void): number {
   if (!effect) return 0;
   const actions = actionsOf(effect);
   if (!actions) {
-    gone();
+    gone(false);
     return 0;
   }
   const { steps, duration } = playActions(part, actions);
-  steps.call(gone);
+  steps.call(() => gone(true));
   return duration;
 }

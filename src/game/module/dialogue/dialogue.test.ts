@@ -85,6 +85,13 @@ it('a branch takes the place of one step; somebody may stand alone in the middle
   expect([view.eStrLabel.text, imgEffectPic.source]).toEqual(['三。', '']);
 });
 
+it('a place that only shakes as a line ends is there for the next one too', async () => {
+  await play([line(1, '一。', { icon: 'street', sceneOutEff: { eff: 'shakeEff' } }), line(2, '二。')]);
+  await game.webAnswers();
+  readOn();
+  expect([view.eStrLabel.text, view.eBgImage.source]).toEqual(['二。', expect.stringContaining('street.jpg')]);
+});
+
 it('a name stays what it is, whatever signs it holds', async () => {
   await play([line(1, '我叫{0}。|C=0xff0000&T=真的')]);
   App.getModel('RoleModel').setAttrValue(AttrEnum.name, 'A&B|$&');
