@@ -46,7 +46,8 @@ export class Scenery {
     if (row.icon) this.changePlace(row);
     const { imgEffectPic } = this.places;
     imgEffectPic.source = row.effectPic ? `${RES_DIR_DIALOGUE_EFFECT}${row.effectPic}.png` : '';
-    if (row.effectPic) playActions(imgEffectPic, actionsOf(row.effectPicIn));
+    // The one before may have faded.
+    if (row.effectPic) playActions(Object.assign(imgEffectPic, { alpha: 1 }), actionsOf(row.effectPicIn));
   }
 
   /** The new place comes over the old one. Behind both it is black. */

@@ -92,6 +92,13 @@ it('a place that only shakes as a line ends is there for the next one too', asyn
   expect([view.eStrLabel.text, view.eBgImage.source]).toEqual(['二。', expect.stringContaining('street.jpg')]);
 });
 
+it('an effect’s picture shows also when the one before has faded', async () => {
+  const fades = { effectPicOut: { eff: 'fadeOut' }, dailogOutEff: { eff: 'fadeOut' } };
+  await play([line(1, '一。', { effectPic: 'spark', ...fades }), line(2, '二。', { effectPic: 'smoke' })]);
+  readOn();
+  expect([view.eStrLabel.text, view.imgEffectPic.alpha]).toEqual(['二。', 1]);
+});
+
 it('a name stays what it is, whatever signs it holds', async () => {
   await play([line(1, '我叫{0}。|C=0xff0000&T=真的')]);
   App.getModel('RoleModel').setAttrValue(AttrEnum.name, 'A&B|$&');
