@@ -233,8 +233,7 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   expect(await watch()).toMatch(/ 1026 \/ 750$/);
   closePopups();
   expect(at()).toBe(19);
-  const { gate } = chapter as unknown as { gate: { isOpen: boolean } };
-  expect([game.textOf(chapter.grpTips), gate.isOpen]).toEqual([
+  expect([game.textOf(chapter.grpTips), chapter.getIsUnlockNext()]).toEqual([
     '解锁下一章需完成个人目标18 目前完成：个人目标17 去看看',
     false,
   ]);

@@ -173,6 +173,11 @@ export class PlotView extends BaseUxView {
     this.checkGuide();
   }
 
+  /** Nothing is in the way to the chapter after the one that shows. */
+  getIsUnlockNext(): boolean {
+    return this.gate.isOpen;
+  }
+
   private showChapter(): void {
     const icon = PlotConfHelp.getPlotChapterConf(this.chapterId)?.icon ?? null;
     for (const picture of [this.imgBg, this.imgHorizon, this.imgAbove, this.imgBelow]) picture.source = icon;
@@ -196,7 +201,7 @@ export class PlotView extends BaseUxView {
   /** To the next chapter: for the first time, or once more. */
   private goOn(): void {
     const { chapterId, gate } = this;
-    if (!gate.isOpen) return App.TipsCtrl.popTip(gate.refusal);
+    if (!this.getIsUnlockNext()) return App.TipsCtrl.popTip(gate.refusal);
     if (gate.isAtEnd) this.ctrl.CPlotNextChapter();
     else this.upChapter(chapterId + 1);
   }
@@ -222,7 +227,7 @@ export class PlotView extends BaseUxView {
   private checkGuide(): void {
     App.TimerMgr.remove(this.showGuide, this);
     this.quietLooks = 0;
-    if (this.gate.isAtEnd && !this.gate.isOpen) App.TimerMgr.doTimer(GUIDE.look, 0, this.showGuide, this);
+    if (this.gate.isAtEnd && !this.getIsUnlockNext()) App.TimerMgr.doTimer(GUIDE.look, 0, this.showGuide, this);
   }
 
   private showGuide(): void {
