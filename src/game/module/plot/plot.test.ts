@@ -4,6 +4,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -245,6 +246,15 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   game.pass(600);
   expect(send.mock.calls.map(([entry]) => entry)).toContain(ProtoMap.plotNextChapter);
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
+});
+
+it('the way to a chapter that no goal bars is pointed out beside the name', () => {
+  const chapters = App._C.find('PlotChapterConf');
+  App._C.setTables({ ...App._C.tables, PlotChapterConf: { ...chapters, 2: { ...chapters[2]!, taskId: 0 } } });
+  const [first] = PlotConfHelp.getPlotSectionAll(2);
+  App.getCtrl('ChatCtrl').CChat(0, `@plot ${first!.id}`);
+  game.pass(200);
+  expect([chapter.grpTips.visible, chapter.eNextBtn.scaleX > 1]).toEqual([false, true]);
 });
 
 it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {

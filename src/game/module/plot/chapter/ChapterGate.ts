@@ -4,7 +4,7 @@ import { isOpen } from '#config/openSystems';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { anchorInMiddle } from '#core/utils/middle';
-import { Tween } from '#engine';
+import { type Button, Tween } from '#engine';
 import type { PlotView } from './PlotView.ts';
 
 /** What stands at the end of a chapter's way: the goal that opens the next one. */
@@ -52,15 +52,14 @@ export class ChapterGate {
     view.btnCK.visible = !this.isOpen && isOpen(SystemInfo.GRMB);
     view.btnOn.visible = this.isOpen && isAtEnd;
     view.imgYDC.visible = this.isOpen && !isAtEnd;
-    if (view.btnOn.visible) this.shine(plot.position.chapterId);
+    if (view.btnOn.visible && current) this.shine(view.grpTips.visible ? view.btnOn : view.eNextBtn);
   }
 
-  /** The way on is pointed out once. */
-  private shine(chapterId: number): void {
-    if (App.getModel('SettingModel').setPlotNextAnim(chapterId)) return;
-    const { btnOn } = this.view;
-    anchorInMiddle(btnOn);
-    const steps = Tween.get(btnOn, { override: true });
+  /** The way on is pointed out once; where no goal has barred it, that is the arrow beside the chapter's name. */
+  private shine(button: Button): void {
+    if (App.getModel('SettingModel').setPlotNextAnim(this.plot.position.chapterId)) return;
+    anchorInMiddle(button);
+    const steps = Tween.get(button, { override: true });
     for (let i = 0; i < 3; i++) steps.to({ scaleX: 1.12, scaleY: 1.12 }, 200).to({ scaleX: 1, scaleY: 1 }, 300);
   }
 }
