@@ -19,6 +19,7 @@ import type { StoryBattleSceneView } from '../battle/StoryBattleSceneView.ts';
 import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
 import type { GuardHeartCarryTipsView } from '../guardHeart/carry/GuardHeartCarryTipsView.ts';
 import type { PlotRecommendTipsView } from './advice/PlotRecommendTipsView.ts';
+import type { PlotRecommendTipsList } from './advice/rows.ts';
 import type { PlotList } from './chapter/PlotList.ts';
 import type { PlotRewardTipsList, PlotRewardTipsView } from './chapter/PlotRewardTipsView.ts';
 import type { PlotView } from './chapter/PlotView.ts';
@@ -128,6 +129,22 @@ it('a lost contest brings advice and leads back to her clothes, where the outfit
   game.tap(again.btnCard);
   await watch();
   expect(at()).toBe(4);
+});
+
+it('the ways to better clothes unfold inside their row', async () => {
+  await begin('played');
+  const { list } = game.openWindow<PlotRecommendTipsView>('PlotRecommendTipsView', [
+    App.getModel('PlotModel').position,
+    1,
+    2600,
+  ]);
+  game.pass(900);
+  const row = list.getRow<PlotRecommendTipsList>(0)!;
+  expect(row.height).toBe(82);
+  game.tap(row.btnView);
+  game.pass(300);
+  const { listWays, height } = row;
+  expect([listWays.items.length, height, listWays.y + listWays.height <= height]).toEqual([4, 454, true]);
 });
 
 it('a double tap unfolds a stop, and leaves it so', () => {

@@ -88,10 +88,10 @@ skin(
         id="listWays"
         left={24}
         right={24}
-        top={76}
+        top={72}
         itemRenderer="PlotGetwayChild"
         virtual={false}
-        layout={{ type: 'vertical', gap: 4, horizontalAlign: 'justify' }}
+        layout={{ type: 'vertical', gap: 16, horizontalAlign: 'justify' }}
       />
     </group>
   </skin>,
@@ -99,13 +99,13 @@ skin(
 
 skin(
   'PlotGetwayChildSkin',
-  <skin height={94}>
+  <skin height={82}>
     <group id="container" {...FULL}>
       <image source="assets/ui/commom/bg_qw_child.png" {...FULL} />
       <image id="imgIcon" width={52} height={52} left={18} verticalCenter={0} />
-      <label id="labTitle" style="strong" textColor={role.text} left={86} top={17} />
-      <label id="labDes" style="caption" textColor={role.textLong} left={86} top={52} />
-      <Btn id="btnOk" kind="go" size="s" label="前 往" right={4} top={6} width={132} />
+      <label id="labTitle" style="strong" textColor={role.text} left={86} top={11} />
+      <label id="labDes" style="caption" textColor={role.textLong} left={86} top={45} />
+      <Btn id="btnOk" kind="go" size="s" label="前 往" right={4} top={0} width={132} />
     </group>
   </skin>,
 );

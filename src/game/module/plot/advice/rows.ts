@@ -9,7 +9,7 @@ const A = 'assets/ui/places/advice/';
 const CLOSED = 82;
 const POCKET = 98;
 /** With its first pocket. */
-const OPENED = 160 + 16;
+const OPENED = 160;
 
 export interface PlotRecommendTipsList extends Parts<'PlotRecommendTipsListSkin'> {}
 
