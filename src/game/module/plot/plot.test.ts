@@ -147,6 +147,12 @@ it('the ways to better clothes unfold inside their row', async () => {
   expect([listWays.items.length, height, listWays.y + listWays.height <= height]).toEqual([4, 454, true]);
 });
 
+it('the sign of the first chapter answers nothing while there is no other', () => {
+  const clicks = vi.spyOn(App.SoundMgr, 'playUIClick');
+  game.tap(chapter.baseChapter);
+  expect([clicks.mock.calls.length, chapter.grpChapters.visible]).toEqual([0, false]);
+});
+
 it('a double tap unfolds a stop, and leaves it so', () => {
   stage.onFinger = touchBegan;
   onTestFinished(() => {

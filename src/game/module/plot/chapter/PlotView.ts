@@ -73,7 +73,6 @@ export class PlotView extends BaseUxView {
       [this.eBackBtn, this.closeSelf],
       [this.eRewardBtn, () => App.ViewMgr.open(ViewConf.PlotRewardTipsView, [this.chapterId])],
       [this.eGouGroup, this.filter],
-      [this.baseChapter, () => this.showChapters(this.plot.getChapterId() > 1)],
       [this.grpChapters, () => this.showChapters(false)],
       [this.eUpperBtn, () => this.upChapter(this.chapterId - 1)],
       [this.eNextBtn, this.goOn],
@@ -87,6 +86,7 @@ export class PlotView extends BaseUxView {
         act.call(this);
       });
     }
+    this.addTouchEvent(this.baseChapter, this.unfoldChapters);
     this.addEvent(Ev.ITEM_TAP, this.list, this.onChangeList);
     this.addEvent(Ev.RESIZE, this.list, this.placeAhead);
   }
@@ -188,6 +188,13 @@ export class PlotView extends BaseUxView {
     this.seenSection = 0;
     UxUtils.setList(this.list, []);
     this.upList();
+  }
+
+  /** There is nothing to choose in the first one. */
+  private unfoldChapters(): void {
+    if (this.plot.getChapterId() <= 1) return;
+    App.SoundMgr.playUIClick();
+    this.showChapters(true);
   }
 
   private showChapters(on: boolean): void {
