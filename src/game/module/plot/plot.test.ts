@@ -286,7 +286,7 @@ it('a tap on what a chapter gives claims it, and the next one tells of it', asyn
   const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [3]);
   game.pass(600);
   const rows = list.madeRows as unknown as PlotRewardTipsList[];
-  const row = rows.find(({ btnGet }) => btnGet.visible)!;
+  const row = rows.find(({ mcSucceed }) => mcSucceed.effect?.visible)!;
   const { sectionId } = row.data!;
   const tapIt = () => {
     game.tap(row.listAwards.getRow(0)!);
@@ -294,6 +294,7 @@ it('a tap on what a chapter gives claims it, and the next one tells of it', asyn
   };
   tapIt();
   expect([game.player.state('plot').awarded.includes(sectionId), game.window('VirtualTips')]).toEqual([true, null]);
+  expect(rows.map(({ mcSucceed }) => mcSucceed.effect?.visible ?? false)).toEqual([false, false]);
   App.ViewMgr.close('PopupView');
   game.pass(600);
   tapIt();

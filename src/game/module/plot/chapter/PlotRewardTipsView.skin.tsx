@@ -1,4 +1,5 @@
 import { color, FULL, role, skin } from '#engine/skin';
+import { Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 
@@ -26,6 +27,9 @@ skin(
       <label id="eTipsLabel" style="strong" textColor={role.text} left={66} top={20} />
       <list id="listAwards" itemRenderer="SlotItem" left={20} top={68} layout={{ type: 'horizontal', gap: 16 }} />
       <Btn id="btnGet" kind="go" label="领取" right={20} top={88} width={170} />
+      <group right={44} width={122} top={98} height={64} clip={{ x: 0, y: 0, width: 122, height: 64 }}>
+        <Clip id="mcSucceed" effectSource="eff_shine" {...FULL} />
+      </group>
       <label id="labState" style="label" textColor={color.plum[400]} right={44} top={114} />
     </group>
   </skin>,

@@ -66,6 +66,8 @@ export class PlotRewardTipsList extends BaseItemRender<PlotSectionAwardConf> {
     this.imgFlag.alpha = App.getModel('PlotModel').isPassed(sectionId) ? 1 : 0.25;
     this.imgGround.source = isClaimable ? 'kit_json.card_on' : 'kit_json.well';
     this.btnGet.visible = isClaimable;
+    if (isClaimable) this.mcSucceed.play();
+    else this.mcSucceed.stop();
     this.labState.text = isClaimable ? '' : isClaimed ? '已领取' : '还没到';
     RedPointUtils.showRedPoint2(this.btnGet, isClaimable);
     UxUtils.setList(this.listAwards, awards);
