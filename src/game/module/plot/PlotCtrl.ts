@@ -9,7 +9,7 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { BaseController } from '#core/ctrl/BaseController';
 import { BattleDataVo, type CarriedCard } from '#core/utils/BattleDataVo';
-import type { SectionData, SInfo, SMatchClothes, SUpdateExtraPlot } from '#proto/gen/plot';
+import type { CMatchClothes, SectionData, SInfo, SMatchClothes, SUpdateExtraPlot } from '#proto/gen/plot';
 import { ProtoMap } from '#proto/ProtoMap';
 import { PlotModel } from './PlotModel.ts';
 
@@ -17,11 +17,6 @@ declare module '#core/App' {
   interface Ctrls {
     PlotCtrl: PlotCtrl;
   }
-}
-
-interface Worn {
-  clothesList: { id: number }[];
-  cardSlots: CarriedCard[];
 }
 
 const STORY_MUSIC = { id: 4, kind: 1 };
@@ -92,13 +87,16 @@ export class PlotCtrl extends BaseController<PlotModel> {
   // ---- contests
 
   /** What the section awards is shown when the contest has been. */
-  CPlotMatchClothes(sectionId: number, clothesList: Worn['clothesList'], cardSlots: CarriedCard[]): void {
+  CPlotMatchClothes(sectionId: number, clothesList: { id: number }[], cardSlots: CarriedCard[]): void {
     App.getCtrl('CommCtrl').isPopup = false;
-    const worn: Worn = { clothesList, cardSlots };
-    this.sendRequest(ProtoMap.plotMatchClothes, { sectionId, ...worn }, this.SPlotMatchClothes, this, worn);
+    const sent = { sectionId, clothesList, cardSlots };
+    this.sendRequest(ProtoMap.plotMatchClothes, sent, this.SPlotMatchClothes, this, sent);
   }
 
-  SPlotMatchClothes({ result, power, sectionId }: SMatchClothes, { clothesList, cardSlots }: Worn): void {
+  SPlotMatchClothes(verdict: SMatchClothes, sent: CMatchClothes): void {
+    this.getModel().onPlotMatchClothesChange(verdict, sent);
+    const { result, power, sectionId } = verdict;
+    const { clothesList, cardSlots } = sent;
     const rule = PlotConfHelp.getPlotMatchRuleConf(sectionId);
     // It has been won already, and she never heard of it.
     if (!rule) {

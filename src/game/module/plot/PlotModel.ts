@@ -3,7 +3,7 @@ import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import { ePlotTarget, type PlotChapterConf, type PlotSectionConf, type StoryPoint } from '#config/rows/plot';
 import { App } from '#core/App';
 import { DateUtils } from '#core/time/DateUtils';
-import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SUpdateExtraPlot } from '#proto/gen/plot';
+import type { CMatchClothes, ExtraPlot, SectionData, SInfo, SMatchClothes, SUpdateExtraPlot } from '#proto/gen/plot';
 
 import type { OutfitPlan } from '../dressUp/Outfit.ts';
 
@@ -63,6 +63,10 @@ export class PlotModel extends PlotEvents {
   /** The player wants to see another chapter. */
   upChapter(chapterId: number): void {
     this.dispatch(PlotModel.PLOT_UPCHAPTER_CHANGE, chapterId);
+  }
+
+  onPlotMatchClothesChange(verdict: SMatchClothes, sent: CMatchClothes): void {
+    this.dispatch(PlotModel.PLOT_MATCH_CLOTHES_CHANGE, verdict, sent);
   }
 
   // ---- where she is

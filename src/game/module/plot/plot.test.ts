@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { AvatarDBEffect } from '#avatar/AvatarDBEffect';
+import { PlotEvents } from '#common/events/PlotEvents';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
@@ -106,8 +107,11 @@ it('she quits, reads again, changes from head to toe, and wins her first contest
   expect([mirror.btnCard.visible, mirror.imgGou3.visible, mirror.imgGou4.visible]).toEqual([false, true, false]);
   wear(70052);
   expect(mirror.labThemeNum.text).toBe('221');
+  const judged = vi.fn<(verdict: object, sent: object) => void>();
+  App.getModel('PlotModel').addEventListen(PlotEvents.PLOT_MATCH_CLOTHES_CHANGE, judged, game);
   game.tap(mirror.btnCard);
   expect(await watch()).toMatch(/ 221 \/ 200$/);
+  expect(judged.mock.calls).toMatchObject([[{ power: 221 }, { sectionId: 1, cardSlots: [] }]]);
   closePopups();
   expect([at(), stop(1).eFinishGroup.visible, stop(2).imgNew.visible]).toEqual([2, true, true]);
 });
