@@ -11,6 +11,7 @@ import type { EmblemChoice } from './emblem/EmblemChoice.ts';
 import type { GuildChangeNamePanel } from './emblem/GuildChangeNamePanel.ts';
 import type { GuildFoundTipsView } from './emblem/GuildFoundTipsView.ts';
 import type { GuildInfoTipsView } from './emblem/GuildInfoTipsView.ts';
+import type { GuildNoticeTipsView } from './emblem/GuildNoticeTipsView.ts';
 import type { GuildDonateTipsView } from './funds/GuildDonateTipsView.ts';
 import type { GuildList } from './home/GuildList.ts';
 import type { GuildView } from './home/GuildView.ts';
@@ -168,6 +169,15 @@ it('a notice takes three lines at most, and one in the list', async () => {
   const { search } = game.openWindow<GuildView>('GuildView');
   const rows = search.list.items.map((_, i) => search.list.getRow<GuildList>(i)!);
   expect(rows.map(row => row.labNotice.text)).toContain(`一 二 ${'三'.repeat(56)}`);
+});
+
+it('a tap beside the notice that she writes doesn’t take it away', async () => {
+  await start();
+  const { editStr } = game.openWindow<GuildNoticeTipsView>('GuildNoticeTipsView');
+  editStr.enter('周五缝裙子');
+  App.StageUtils.getStage().tap(20, 60);
+  game.pass(600);
+  expect([game.window('GuildNoticeTipsView') !== null, editStr.text]).toEqual([true, '周五缝裙子']);
 });
 
 it('a new name is paid by the guild, and a change that fails leaves the window open', async () => {

@@ -136,7 +136,7 @@ skin(
 skin(
   'GuildNoticeTipsViewSkin',
   <skin>
-    <Popup height={560} dismiss>
+    <Popup height={560}>
       <Field
         id="editStr"
         prompt="写给大家的话，六十个字以内"
