@@ -58,7 +58,8 @@ export class GuildSearch extends BaseUxComponent {
     UxUtils.setList(this.list, guilds);
     this.labTitle.text = this.isSearch ? '查找结果' : '推荐';
     this.labTitle.visible = this.btnRefresh.visible = !isAsked;
-    this.labEmpty.visible = !guilds.length;
+    // The recommended ones may still be on their way.
+    this.labEmpty.visible = !guilds.length && (isAsked || this.isSearch);
     this.labEmpty.text = isAsked ? '还没有递过申请' : '没有找到这样的联盟';
   }
 
