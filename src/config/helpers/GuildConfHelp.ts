@@ -10,6 +10,10 @@ export const FREE_GIFT = -1;
 
 /** The guild's tables, and the rules that several of its windows share. */
 export class GuildConfHelp {
+  static getGuildHeadConf(id: number): rows.GuildHeadConf | undefined {
+    return table('GuildHeadConf')[id];
+  }
+
   static getGuildHeadList(): rows.GuildHeadConf[] {
     return Object.values(table('GuildHeadConf'));
   }
@@ -18,8 +22,12 @@ export class GuildConfHelp {
     return table('GuildLevelConf')[level];
   }
 
+  static getGuildLevelList(): rows.GuildLevelConf[] {
+    return Object.values(table('GuildLevelConf'));
+  }
+
   static isHighestLevel(level: number): boolean {
-    return level >= Object.keys(table('GuildLevelConf')).length;
+    return level >= GuildConfHelp.getGuildLevelList().length;
   }
 
   static getGuildCommConf(): rows.GuildCommConf {
