@@ -1,6 +1,7 @@
 import { RoomView } from '#common/RoomView';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
+import { popButtons } from '#core/windows/viewActions';
 import { Ev, type Group, type Parts } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 
@@ -24,6 +25,8 @@ export class GuildWelfareTipsView extends RoomView {
   override open(): void {
     this.tabBar.selectedIndex = 0;
     super.open();
+    // The first page comes a moment after its window, and has found its place then.
+    App.TimerMgr.delayFrame(4, () => popButtons(this.viewStack.selectedChild as Group), this);
   }
 
   protected override addModelEvents(): void {
