@@ -76,8 +76,8 @@ export class FriendView extends RoomView {
     );
     this.addTouchEvent(this.btnDelete, () => this.withChosen(person => this.askToDelete(person)));
     this.addTouchEvent(this.btnSee, () => this.withChosen(() => this.enter('clothes')));
-    this.addTouchEvent(this.btnBrowse, () => this.enter('browse'));
-    this.addTouchEvent(this.btnAdd, () => App.ViewMgr.open(App.ViewConf.FriendAddNewTipsView));
+    this.addTouchEvent(this.btnBrowse, () => this.whenChoosing(() => this.enter('browse')));
+    this.addTouchEvent(this.btnAdd, () => this.whenChoosing(() => App.ViewMgr.open(App.ViewConf.FriendAddNewTipsView)));
     this.addTouchEvent(this.btnBack, this.closeSelf);
     this.addTouchEvent(this, this.leaveMode);
   }
@@ -169,8 +169,13 @@ export class FriendView extends RoomView {
     return this.list.selectedItem as Person | undefined;
   }
 
+  /** While she only looks, the buttons that are on their way out do nothing. */
+  private whenChoosing(act: () => void): void {
+    if (this.mode === 'choose') act();
+  }
+
   private withChosen(act: (person: Person) => void): void {
-    if (this.mode === 'choose' && this.chosen) act(this.chosen);
+    this.whenChoosing(() => this.chosen && act(this.chosen));
   }
 
   @delayFrame(1)

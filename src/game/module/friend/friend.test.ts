@@ -97,7 +97,10 @@ it('a tap shows somebody in the door, and the clothes that she wears', () => {
   game.tap(house.list.getRow(2)!);
   game.pass(300);
   game.tap(house.btnSee);
+  // Its neighbour is still on its way out.
+  game.tap(house.btnBrowse);
   game.pass(700);
+  expect(house.grpClothes.visible).toBe(true);
   expect(house.labRoleName.text).toBe('三分糖去冰');
   const worn = game.server.store.byId(105)!.state.closet!.plans[0]!.clotheIds;
   // The answer about somebody who was chosen before comes late.
