@@ -75,8 +75,8 @@ export const ContestActions = ({ next = '下一步' }: { next?: string }) => (
 /** The card of the saved outfit, which `showCards` fills. */
 export const CarriedCards = () => (
   <group width={204} height={172}>
-    <group left={0} top={0} width={160} height={220} scaleX={0.78} scaleY={0.78} touchChildren={false} touchEnabled>
-      <list id="list" itemRenderer="GuardHeartCard" {...FULL} />
+    <group left={0} top={0} width={160} height={220} scaleX={0.78} scaleY={0.78}>
+      <list id="list" itemRenderer="GuardHeartCard" {...FULL} touchChildren={false} touchEnabled />
     </group>
   </group>
 );

@@ -243,6 +243,12 @@ it('a fourth accessory is one too many, and half a dress isn’t enough', () => 
   expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toContain('需要换好上下装或连衣裙');
 });
 
+it('the card that her outfit carries leads to the others', () => {
+  game.tap(dressUp().list.getRow(0)!);
+  game.pass(600);
+  expect(game.window('GuardHeartCarryTipsView')).not.toBeNull();
+});
+
 it('a newcomer finds an empty flacon, and dresses before she is judged', async () => {
   await begin('new');
   command('@plot 12');
