@@ -101,7 +101,7 @@ export class TowerChallengeTipsView extends BaseUxView {
     const row = next ?? top;
     const { clothesList = [], cardSlots = [] } = tower.suit ?? {};
     const ids = clothesList.map(({ id }) => id);
-    const power = ids.length ? ClosetConfHelp.getSuitAllAttr(ids, cardSlots, attrType) : 0;
+    const power = ClosetConfHelp.getSuitAllAttr(ids, cardSlots, attrType);
     this.labNeed.text = `${row.power}`;
     this.labPower.text = power ? `${power}` : '--';
     this.labPower.textColor = !power

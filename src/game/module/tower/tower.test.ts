@@ -1,7 +1,9 @@
 import { beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import { tryingOn } from '#common/dressUp/testing/useSheet';
 import { App } from '#core/App';
+import { AttrEnum } from '#core/AttrEnum';
 import type { Actor } from '#proto/gen/tower';
+import { ProtoMap } from '#proto/ProtoMap';
 import { commands } from '#server/commands';
 import type { Player } from '#server/Player';
 import { startClient, type TestClient } from '#testing/client';
@@ -124,6 +126,12 @@ it('without an outfit the door leads to her clothes, and opens again afterwards'
   game.tap(door().btnChallenge);
   game.pass(100);
   expect(climb(2)).toMatchObject({ level: 1, days: 1 });
+});
+
+it('without an outfit she is worth what she is by herself', () => {
+  game.player.push(ProtoMap.actorUpdateProp, { values: [{ type: AttrEnum.grace, value: 7, vDouble: 7 }] });
+  enter(2);
+  expect(door().labPower.text).toBe('7');
 });
 
 it('the list of rewards begins where she has got to, and always ends with the top floor', () => {
