@@ -15,6 +15,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { ItemTap, type List } from '#engine';
 import { Msg } from '#proto/gen/chat';
 import { SMailList } from '#proto/gen/mail';
+import { SChallenge } from '#proto/gen/matchtrial';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '../../../testing/client.ts';
 import type { ChatView } from '../chat/ChatView.ts';
@@ -277,6 +278,18 @@ describe('home and city', () => {
     const filled = vi.spyOn(home(), 'updataList');
     open(S.PLOT);
     expect(filled).not.toHaveBeenCalled();
+  });
+
+  it('the fair stops calling with her last challenge', () => {
+    let isRed = true;
+    know({ MatchTrialModel: { isRed: () => isRed } });
+    main.gotoCity();
+    open(S.GAME_BTN, S.MATCH_TRIAL);
+    const [fair] = entries(main.getCityPanel().eVidList);
+    expect([fair!.dataInfo!.entrance[0], fair!.eRedImage.visible]).toEqual(['WanFaListView', true]);
+    isRed = false;
+    App.getModel('MatchTrialModel').onMatchTrialChallengeChange(SChallenge.create());
+    expect(fair!.eRedImage.visible).toBe(false);
   });
 
   it('a burst of news is looked at once', () => {

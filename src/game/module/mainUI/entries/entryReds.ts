@@ -168,7 +168,7 @@ const byWindow: Record<string, RedRule> = {
     isRed: () => GameWinManager.getIsOpen(SystemInfo.MATCH_TRIAL, false) && App.getModel('MatchTrialModel').isRed(),
     after: {
       RoleModel: [RoleEvents.UPDATE_SYS_OPEN_STATE],
-      MatchTrialModel: [MatchTrialEvents.MATCHTRIAL_INFO_CHANGE],
+      MatchTrialModel: [MatchTrialEvents.MATCHTRIAL_INFO_CHANGE, MatchTrialEvents.MATCHTRIAL_CHALLENGE_CHANGE],
       SettingModel: setting(SettingKey.MATCH_TRIAL_TIME),
     },
   },
