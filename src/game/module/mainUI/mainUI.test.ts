@@ -4,6 +4,7 @@ import { MailEvents } from '#common/events/MailEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
+import { RedPoint } from '#common/widgets/RedPoint';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -16,6 +17,7 @@ import { ItemTap, type List } from '#engine';
 import { Msg } from '#proto/gen/chat';
 import { SMailList } from '#proto/gen/mail';
 import { SChallenge } from '#proto/gen/matchtrial';
+import { SInfo, type Task } from '#proto/gen/schedule';
 import { ProtoMap } from '#proto/ProtoMap';
 import { startClient, type TestClient } from '../../../testing/client.ts';
 import type { ChatView } from '../chat/ChatView.ts';
@@ -290,6 +292,19 @@ describe('home and city', () => {
     isRed = false;
     App.getModel('MatchTrialModel').onMatchTrialChallengeChange(SChallenge.create());
     expect(fair!.eRedImage.visible).toBe(false);
+  });
+
+  it('the city stops calling when a trip has taken the last track', () => {
+    open(S.SCHEDULE);
+    const isCalling = () => main.btnChangeScene.children.some(part => part instanceof RedPoint && part.visible);
+    const trips = App.getModel('ScheduleModel');
+    const [, running] = trips.getTaskList();
+    trips.onScheduleInfoChange(SInfo.create({ remainCnt: 3, taskList: [0, 1].map(uniqueId => ({ ...running, uniqueId }) as Task) })); // biome-ignore format: one thing
+    game.pass(200);
+    expect(isCalling()).toBe(true);
+    trips.onScheduleAddTaskChange({ remainCnt: 2, task: { ...running, uniqueId: 2 } as Task });
+    game.pass(200);
+    expect(isCalling()).toBe(false);
   });
 
   it('a burst of news is looked at once', () => {

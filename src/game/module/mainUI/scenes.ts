@@ -52,6 +52,7 @@ export const sceneNews: ModelEvents = {
   ClothesMakeModel: [ClothesMakeEvents.MAKE_CLOTHESMAKE_SUCCESS, ClothesMakeEvents.MAKE_DRAWINGSE_UPDATA],
   ScheduleModel: [
     ScheduleEvents.SCHEDULE_INFO_CHANGE,
+    ScheduleEvents.SCHEDULE_ADDTASK_CHANGE,
     ScheduleEvents.SCHEDULE_TASK_UPDATA_CHANGE,
     ScheduleEvents.SCHEDULE_FINISH_CHANGE,
   ],
