@@ -10,6 +10,8 @@ import { Ev, type Group, type Parts, type StageTouch } from '#engine';
 import type { MailItemRender } from './MailItemRender.ts';
 import { MailModel } from './MailModel.ts';
 
+const SCROLL = 200;
+
 export interface MailView extends Parts<'MailViewSkin'> {}
 
 /** The letters on their shelves. */
@@ -94,7 +96,7 @@ export class MailView extends RoomView {
     const first = !this.length;
     this.length = contentHeight;
     const row = this.list.getRow(this.tapped);
-    if (row && !first) this.scroller.scrollTo({ y: row.y }, 0);
+    if (row && !first) this.scroller.scrollTo({ y: row.y }, SCROLL);
   }
 
   private askToDelete(): void {

@@ -41,6 +41,16 @@ it('the newest unread letter lies on top when she comes, and a new one below unt
   expect(titles()).toEqual(['新信', '蜂蜜', '旧信', '急信']);
 });
 
+it('the letter that she opens moves to the top, and doesn’t jump there', () => {
+  for (let i = 0; i < 9; i++) send(`第${i}封`);
+  game.pass(300);
+  game.tap(row('旧信'));
+  const onTheWay = view.list.scrollY;
+  game.pass(200);
+  const top = row('旧信').y;
+  expect([onTheWay > 0, onTheWay < top, view.list.scrollY]).toEqual([true, true, top]);
+});
+
 it('an open letter stays open when others go, and closes when it ends itself', () => {
   game.tap(row('旧信'));
   const isOpen = (title: string) => row(title).currentState === 'extend';
