@@ -173,8 +173,8 @@ export abstract class ContestEditor extends BaseUxView {
     this.closeSelf();
   }
 
-  protected say(title: string, text: string): void {
-    App.ViewMgr.open(ViewConf.CommonTipsView, [new CommonTipsViewParam(title, text, 1, ['好的'])]);
+  protected say(title: string, text: string, button?: string): void {
+    App.ViewMgr.open(ViewConf.CommonTipsView, [new CommonTipsViewParam(title, text, 1, [button])]);
   }
 
   private search(): void {
@@ -194,7 +194,7 @@ export abstract class ContestEditor extends BaseUxView {
   /** The outfit can be worn in public: her cards come next, if she has any. */
   protected goOn(): void {
     if (this.isSending) return;
-    if (!isDecent(this.tryOn.data)) return this.say('过关提示', '需要换好上下装或连衣裙才可进行下一步哦');
+    if (!isDecent(this.tryOn.data)) return this.say('过关提示', '需要换好上下装或连衣裙才可进行下一步哦', '好的');
     if (!this.isComplete()) return;
     if (App.getModel('GuardHeartModel').getAllCardList().length) this.chooseCards();
     else this.submit([]);

@@ -232,7 +232,7 @@ it('a fourth accessory is one too many, and half a dress isn’t enough', () => 
   const { tempModel } = App.getModel('DressUpModel');
   tempModel.selectCloset(110010);
   game.pass(500);
-  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toContain('本关最多可穿戴3个饰品哦');
+  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toMatch(/提示 本关最多可穿戴3个饰品哦 确 定$/);
   expect(editor.labJewelryNum.text).toBe('饰品 3/3');
   App.ViewMgr.close('CommonTipsView');
   tempModel.clearData();
@@ -240,7 +240,7 @@ it('a fourth accessory is one too many, and half a dress isn’t enough', () => 
   game.pass(500);
   game.tap(editor.btnCard);
   game.pass(500);
-  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toContain('需要换好上下装或连衣裙');
+  expect(game.textOf(game.window<CommonTipsView>('CommonTipsView')!)).toMatch(/过关提示 需要换好上下装.* 好的$/);
 });
 
 it('the card that her outfit carries leads to the others', () => {
