@@ -93,6 +93,13 @@ describe('a gift', () => {
     expect([man().fetterRewarded, game.player.state('role').starCoin - coins]).toEqual([[1, 2, 3, 6], 1000]);
   });
 
+  it('stays chosen while she looks at another page', () => {
+    choose(gifts.list, 3);
+    const chosen = gifts.list.selectedItem;
+    for (const tab of [TALKS, GIFTS]) game.tap(view.tabBar.madeRows[tab]!);
+    expect([gifts.list.selectedIndex, gifts.list.selectedItem]).toEqual([3, chosen]);
+  });
+
   it('follows the other while she holds the button, and all are announced together', () => {
     award(game.player, [{ type: eItemType.ITEM, id: BISCUIT, count: 100 }]);
     game.pass(100);

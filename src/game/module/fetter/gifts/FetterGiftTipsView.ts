@@ -28,8 +28,8 @@ const STRAY = 20;
 export class FetterGiftTipsView extends BaseUxView {
   private manId = 0;
   private gifts: Item[] = [];
-  /** The chosen kind: places change while answers are on their way. */
-  private chosen = NONE;
+  /** The chosen kind: places change while answers are on their way. It stays chosen while she looks at other pages. */
+  private chosen: number | undefined;
   private press: { x: number; y: number } | null = null;
   private isHolding = false;
   /** His points before the gifts whose sum she hasn't been told. */
@@ -60,7 +60,6 @@ export class FetterGiftTipsView extends BaseUxView {
     this.gifts = App.getModel('BagModel')
       .getGiftItemData(GIFT)
       .sort((a, b) => this.rank(a) - this.rank(b));
-    this.chosen = this.gifts[0]?.id ?? NONE;
     this.refresh();
   }
 
@@ -106,6 +105,7 @@ export class FetterGiftTipsView extends BaseUxView {
     const known = new Set(kept.map(({ id }) => id));
     this.gifts = [...kept, ...[...owned.values()].filter(({ id }) => !known.has(id))];
     UxUtils.setList(this.list, this.gifts);
+    this.chosen ??= this.gifts[0]?.id;
     this.list.selectedIndex = this.gifts.findIndex(({ id }) => id === this.chosen);
     const isEmpty = !this.gifts.length;
     this.imgNoGift.visible = isEmpty;
