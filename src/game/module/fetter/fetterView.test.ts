@@ -114,12 +114,21 @@ describe('a gift', () => {
     expect([toasts, leavePopups()[0]]).toEqual([[`羁绊值+${gained}`], 'FettrtUpgradeTipsView']);
   });
 
-  it('is kept by a finger that slides off', () => {
+  it('is kept by a finger that slides off; what it has given before is told when it leaves the screen', () => {
+    const slideOff = () => gifts.eGiveBtn.emit(Ev.TOUCH_MOVE, { stageX: 500, stageY: 1220 } as StageTouch);
     press(Ev.TOUCH_BEGIN);
-    gifts.eGiveBtn.emit(Ev.TOUCH_MOVE, { stageX: 500, stageY: 1220 } as StageTouch);
+    slideOff();
     press(Ev.TOUCH_RELEASE_OUTSIDE);
     game.pass(1000);
     expect(man().fetter).toBe(465);
+
+    press(Ev.TOUCH_BEGIN);
+    game.pass(500 + 2 * 100 + 50);
+    slideOff();
+    game.pass(1000);
+    expect([man().fetter, toasts]).toEqual([475, []]);
+    press(Ev.TOUCH_RELEASE_OUTSIDE);
+    expect(toasts).toEqual(['羁绊值+10']);
   });
 
   it('cannot make the best friend a better one', () => {

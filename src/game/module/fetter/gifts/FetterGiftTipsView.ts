@@ -127,33 +127,34 @@ export class FetterGiftTipsView extends BaseUxView {
     App.TimerMgr.doTimer(AGAIN, 0, this.give, this);
   }
 
-  /** She has thought better of it: nothing more is given, also not when she lets go. */
+  /** She has thought better of it: nothing more is given. What a hold has brought is told when she lets go. */
   private strayed({ stageX, stageY }: StageTouch): void {
     if (!this.press || Math.hypot(stageX - this.press.x, stageY - this.press.y) <= STRAY) return;
-    this.finish();
+    if (this.isHolding) this.rest();
+    else this.letGo();
   }
 
   private released(): void {
     if (!this.press) return;
-    if (!this.isHolding) {
+    const wasHolding = this.isHolding;
+    if (!wasHolding) {
       this.initFetters = this.man?.fetter ?? null;
       this.give();
     }
-    this.finish();
+    this.letGo();
+    if (wasHolding) this.tellPoints();
     if (this.man && this.isFull) App.TipsCtrl.popTip(App._T.find('PopTips20'));
   }
 
-  private finish(): void {
-    const wasHolding = this.isHolding;
-    this.letGo();
-    if (wasHolding) this.tellPoints();
-  }
-
   private letGo(): void {
-    App.TimerMgr.remove(this.hold, this);
-    App.TimerMgr.remove(this.give, this);
+    this.rest();
     this.press = null;
     this.isHolding = false;
+  }
+
+  private rest(): void {
+    App.TimerMgr.remove(this.hold, this);
+    App.TimerMgr.remove(this.give, this);
     if (this.screen) this.screen.isTouch = false;
   }
 
