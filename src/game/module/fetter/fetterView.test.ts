@@ -12,6 +12,7 @@ import type { FetterGiftTipsView } from './gifts/FetterGiftTipsView.ts';
 import type { FetterRewardTipsView } from './levels/FetterRewardTipsView.ts';
 import type { FetterTipsView } from './people/FetterTipsView.ts';
 import type { DialogueFetterCommonView } from './tales/DialogueFetterCommonView.ts';
+import type { FetterLdleTalkList } from './tales/FetterLdleTalkList.ts';
 import type { FetterLdleTalkPanel } from './tales/FetterLdleTalkPanel.ts';
 import type { FetterStoryList } from './tales/FetterStoryList.ts';
 import type { FetterStoryPanel } from './tales/FetterStoryPanel.ts';
@@ -201,6 +202,26 @@ describe('a talk', () => {
     game.pass(600);
     expect([view.children.includes(talk), man().readChatIds]).toEqual([false, [1]]);
   });
+});
+
+it('a tale lights up under a finger, until that leaves or scrolls', () => {
+  const view = visit(TALKS);
+  game.pass(600);
+  const { list } = page<FetterLdleTalkPanel>(view);
+  const row = list.getRow<FetterLdleTalkList>(0)!;
+  const { x, y } = row.localToStage(300, 50);
+  const seen = [0, 60].map(slides => {
+    stage.touchBegin(x, y);
+    const pressed = row.grpEff.visible;
+    stage.touchMove(x, y - slides);
+    const held = row.grpEff.visible;
+    stage.touchEnd(x, y - slides);
+    return [pressed, held, row.grpEff.visible];
+  });
+  expect(seen).toEqual([
+    [true, true, false],
+    [true, false, false],
+  ]);
 });
 
 it('a talk that is about to begin ends with its window', () => {

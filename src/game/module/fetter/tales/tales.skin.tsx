@@ -6,10 +6,11 @@ import { RowGround } from '#skins/panels';
 const PANEL = { horizontalCenter: 0, width: 720, bottom: 104, height: 374 };
 const ROWS = { type: 'vertical', gap: 10, horizontalAlign: 'justify', paddingLeft: 36, paddingRight: 36, paddingTop: 18, paddingBottom: 24 } as const; // biome-ignore format: one layout
 
-/** The sign of a tale, its name, what it brings, and a lock with what opens it. */
+/** The sign of a tale, its name and what it brings, on a card that lights up under a finger. */
 const Tale = ({ emblem, title }: { emblem: Emblem; title: string }) => (
   <>
     <RowGround />
+    <image id="grpEff" source="kit_json.card_on" {...FULL} visible={false} />
     <group left={16} verticalCenter={0} width={72} height={72}>
       <image source="kit_json.disc" {...FULL} />
       <image source={`kit_json.emblem_${emblem}`} width={46} height={46} horizontalCenter={0} verticalCenter={0} />

@@ -3,7 +3,7 @@ import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { List } from '#engine';
+import { Ev, type List } from '#engine';
 import type { Man } from '#proto/gen/fetter';
 
 /** What somebody has to tell: his talks, or his stories. */
@@ -28,8 +28,20 @@ export abstract class TalesPanel<Row extends { manId: number }> extends BaseUxVi
   }
 }
 
-/** One of them. */
+/** One of them. It lights up as long as a finger presses it. */
 export abstract class TaleRow<Row extends { manId: number }> extends BaseItemRender<Row> {
+  protected override initUI(): void {
+    super.initUI();
+    this.addEvent(Ev.TOUCH_BEGIN, this, () => this.light(true));
+    for (const end of [Ev.TOUCH_END, Ev.TOUCH_RELEASE_OUTSIDE, Ev.TOUCH_CANCEL]) {
+      this.addEvent(end, this, () => this.light(false));
+    }
+  }
+
+  private light(on: boolean): void {
+    this.part('grpEff')!.visible = on;
+  }
+
   protected get man(): Man | undefined {
     return App.getModel('FetterModel').getFetterManData(this.data?.manId ?? 0);
   }
