@@ -28,12 +28,12 @@ function Count({ k = 1 }) {
 }
 
 /** Over what the player has collected; shown by the slot's owner. */
-function Got({ k }: { k?: number }) {
+function Got({ k, id = 'imgGx' }: { k?: number; id?: string }) {
   const place = k
     ? { width: 42 * k, height: 42 * k, right: -3 * k, bottom: -3 * k }
     : { ...MIDDLE, width: 48, height: 48 };
   return (
-    <group id="imgGx" {...FULL} visible={false}>
+    <group id={id} {...FULL} visible={false}>
       <image source="kit_json.slot_got" {...FULL} />
       <image source="kit_json.tick" {...place} />
     </group>
@@ -46,11 +46,13 @@ interface SlotProps {
   named?: boolean;
   /** How much larger its marks are, in a slot that is shown smaller than it is. */
   k?: number;
+  /** The name of what lies over a collected one. */
+  got?: string;
   /** In place of the plain face and its count. */
   children?: Children;
 }
 
-function Slot({ size = 120, named, k, children }: SlotProps) {
+function Slot({ size = 120, named, k, got, children }: SlotProps) {
   return (
     <skin width={size} height={size + (named ? 36 : 0)}>
       <group id="container" percentWidth={100} percentHeight={100}>
@@ -61,7 +63,7 @@ function Slot({ size = 120, named, k, children }: SlotProps) {
               <Count k={k} />
             </>
           )}
-          <Got k={k} />
+          <Got k={k} id={got} />
         </group>
         {named && (
           <label
@@ -105,6 +107,9 @@ skin('SlotItem3Skin', <Slot named size={112} />);
 skin('SlotItem5Skin', <Slot size={112} />);
 /** A gift of the first seven mornings: its box shows it at two thirds. */
 skin('SlotItemBeginnerSkin', <Slot size={131} k={1.5} />);
+
+/** What a level of a bond brings. */
+skin('FetterRewardListSkin', <Slot named size={112} got="imgGX" />);
 
 /** In the crates and pockets of the department store, which show it at four fifths. */
 skin('SlotItemSmallSkin', <Slot k={1.25} />);

@@ -5,12 +5,12 @@ import type { DisplayObject } from '#engine';
 /** One thing that a level brings, ticked when it has been claimed. */
 export class FetterRewardList extends SlotItem {
   protected override initSkin(): void {
-    this.skinName = 'SlotItem3Skin';
+    this.skinName = 'FetterRewardListSkin';
   }
 
   show(reward: Award | undefined, isClaimed: boolean): void {
     this.visible = this.includeInLayout = reward !== undefined;
     this.data = reward ?? null;
-    this.part<DisplayObject>('imgGx')!.visible = isClaimed;
+    this.part<DisplayObject>('imgGX')!.visible = isClaimed;
   }
 }
