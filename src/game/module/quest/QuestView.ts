@@ -34,6 +34,7 @@ export class QuestView extends BaseUxView {
   private questConf: TaskConfig | null = null;
   private value = 0;
   private isLeaving = false;
+  private flying: Image | null = null;
 
   constructor(layer: Group) {
     super(layer);
@@ -74,8 +75,8 @@ export class QuestView extends BaseUxView {
       if (finished && QuestConfHelp.getIsCompleteAll(finished.id)) this.closeSelf();
       return;
     }
-    if (goal.id !== this.questConf?.id) this.turnPage();
     this.show();
+    this.flyPage();
   }
 
   private show(): void {
@@ -127,13 +128,13 @@ export class QuestView extends BaseUxView {
       .to({ scaleX: 1, scaleY: 1, alpha: 1 }, STAMP, Ease.quadIn);
   }
 
-  /** The page of the goal that is done leaves its rings, and flies away. */
-  private turnPage(): void {
+  /** With each news a page leaves the rings, one at a time. When a goal has been claimed, it is that goal's page. */
+  private flyPage(): void {
     const { grpPage, grpCard } = this;
-    if (!grpPage.stage) return;
+    if (!grpPage.stage || this.flying?.parent) return;
     const texture = App.RenderTextureManager.pop().draw(grpPage);
     const page = Object.assign(new Image(texture), { x: grpPage.x, y: grpPage.y, touchEnabled: false });
-    grpCard.addChild(page);
+    this.flying = grpCard.addChild(page);
     page.once(Ev.REMOVED, () => {
       Tween.removeTweens(page);
       page.source = null;

@@ -28,6 +28,17 @@ it('a goal that is done is claimed, and its page gives way to the next one', () 
   ]);
 });
 
+it('each news of the goals sends a page flying, one at a time', () => {
+  const { grpCard } = game.openWindow<QuestView>('QuestView', [true]);
+  const still = grpCard.children.length;
+  const flying = [0, 0, 800].map(ms => {
+    tell([18, 1]);
+    game.pass(ms);
+    return grpCard.children.length - still;
+  });
+  expect(flying).toEqual([1, 1, 0]);
+});
+
 it('goals that are reached while she plays are told one after the other', () => {
   tell([19, 5], [20, 1]);
   const toast = () => game.window('QuestNewTipsView') && game.textOf(game.window('QuestNewTipsView')!);
