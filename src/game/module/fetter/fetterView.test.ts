@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, it, vi } from 'vitest';
+import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
@@ -10,6 +11,7 @@ import type { FetterView } from './FetterView.ts';
 import type { FetterGiftTipsList } from './gifts/FetterGiftTipsList.ts';
 import type { FetterGiftTipsView } from './gifts/FetterGiftTipsView.ts';
 import type { FetterRewardTipsView } from './levels/FetterRewardTipsView.ts';
+import type { FetterGetNewManTipsView } from './people/FetterGetNewManTipsView.ts';
 import type { FetterTipsView } from './people/FetterTipsView.ts';
 import type { DialogueFetterCommonView } from './tales/DialogueFetterCommonView.ts';
 import type { FetterLdleTalkList } from './tales/FetterLdleTalkList.ts';
@@ -268,6 +270,15 @@ it('her favourite stands there the next time', () => {
   expect(again.labName.text).toBe('程野');
   game.tap(again.grpLove);
   expect([toasts, game.player.state('fetter').likeId]).toEqual([['已设置为默认展示角色', '已取消默认展示角色'], -1]);
+});
+
+it('whom she meets says something when he has come, not before', () => {
+  const popup = game.openWindow<FetterGetNewManTipsView>('FetterGetNewManTipsView', [man()]);
+  const [him] = popup.grpPosition.children as CommonDBEffect[];
+  expect(popup.grpChat.visible).toBe(false);
+  // Here nobody comes by himself.
+  him!.dBEffectData!.loadCompleteCallFunc!();
+  expect(game.textOf(popup.grpChat)).toBe(FetterConfHelp.getManConf(SHEN)!.newStr);
 });
 
 it('two whom she meets at once are shown one after the other, and then the rest of what she was given', async () => {

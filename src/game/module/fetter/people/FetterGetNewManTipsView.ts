@@ -25,8 +25,7 @@ export class FetterGetNewManTipsView extends BaseUxView {
     super.open();
     const row = FetterConfHelp.getManConf(man.id)!;
     this.grpPosition.y = hangingAt(TOP, row);
-    this.him.show(row);
-    this.him.greet({ str: row.newStr, face: row.newFace });
+    this.him.show(row, { str: row.newStr, face: row.newFace });
     this.labName.text = row.name;
     this.labDes.text = row.des;
     this.imgNameDi.source = `pic_name_${row.icon}_png`;

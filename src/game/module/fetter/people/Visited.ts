@@ -32,8 +32,8 @@ export class Visited {
     stage.grpChat.visible = false;
   }
 
-  /** Somebody else comes, or he himself. */
-  show({ dbName, flip }: ManConf): void {
+  /** Somebody else comes, or he himself. Once he is there, he may say something that stays. */
+  show({ dbName, flip }: ManConf, greeting?: BondLine): void {
     if (dbName === this.dbName) return;
     this.leave();
     this.dbName = dbName;
@@ -42,7 +42,10 @@ export class Visited {
       ...info,
       isFlip: flip !== 0,
       bCanClick: true,
-      loadCompleteCallFunc: () => Tween.get<DisplayObject>(body).to({ alpha: 1 }, 2 * FADE),
+      loadCompleteCallFunc: () => {
+        Tween.get<DisplayObject>(body).to({ alpha: 1 }, 2 * FADE);
+        if (greeting) this.greet(greeting);
+      },
       funcObj: this,
     });
     this.body = body;
@@ -71,8 +74,7 @@ export class Visited {
       .call(() => this.hush());
   }
 
-  /** He says something once, and it stays there. */
-  greet({ str, face }: BondLine): void {
+  private greet({ str, face }: BondLine): void {
     const { grpChat, labChat } = this.stage;
     labChat.text = str;
     grpChat.visible = true;
