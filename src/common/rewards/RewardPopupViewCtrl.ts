@@ -189,11 +189,10 @@ export class RewardPopupViewCtrl extends SingtonClass {
     if (hasMissedClothes) return this.popupNewCloset();
     this.tipsType = undefined;
     const main = App.ViewMgr.getView<MainUIView>('MainUIView');
-    const showsShop = CommodityShopConfHelp.getIsShow();
-    if (showsShop) main?.updataLeftList(true);
+    const isSoldOut = App.ViewMgr.isShow('CommodityShopView') && !CommodityShopConfHelp.getIsShow();
     // It goes back to its entry, and takes that with it.
-    else if (App.ViewMgr.isShow('CommodityShopView')) App.ViewMgr.getView('CommodityShopView')?.closeSelf();
-    else main?.updataLeftList();
+    if (isSoldOut) App.ViewMgr.getView('CommodityShopView')?.closeSelf();
+    else main?.updataLeftList(true);
     // Awards that came meanwhile have begun another run, which still shows something: it will end here too.
     if (!this.isShowing) main?.endPopUpView();
   }

@@ -5,6 +5,7 @@ import { QuestEvents } from '#common/events/QuestEvents';
 import { LayerManager } from '#common/LayerManager';
 import { ViewConf } from '#common/ViewConf';
 import { RedPoint } from '#common/widgets/RedPoint';
+import { CommodityShopConfHelp } from '#config/helpers/CommodityShopConfHelp';
 import { SystemInfo as S } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
@@ -384,6 +385,19 @@ describe('activities', () => {
     expect([main.eVidList.rowCount, entries(main.eVidList)[0]!.alpha]).toEqual([3, expect.closeTo(0.5, 0)]);
     game.pass(200);
     expect([shown(), main.eVidList.rowCount]).toEqual([['WishView', 'GiftOpenMiniGame'], 2]);
+  });
+
+  it('that have ended go when the last award has been shown, also when the shop of goods has gone before', () => {
+    let gifts = [{}];
+    know({ TimeLimitGiftModel: { getGifts: () => gifts } });
+    open(S.WISH);
+    const shown = () => windows(main.eVidList);
+    expect(shown()).toEqual(['TimeLimitGiftTipsView', 'WishView']);
+    gifts = [];
+    vi.spyOn(CommodityShopConfHelp, 'getIsShow').mockReturnValue(false);
+    App.RewardPopupViewCtrl.popupView();
+    game.pass(500);
+    expect(shown()).toEqual(['WishView']);
   });
 
   it('count down to the end of the first gift', () => {
