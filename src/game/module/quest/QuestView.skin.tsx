@@ -1,4 +1,5 @@
 import { color, FULL, role, skin } from '#engine/skin';
+import { Clip } from '#skins/bars';
 import { Btn } from '#skins/buttons';
 import { Popup } from '#skins/frames';
 
@@ -68,6 +69,7 @@ skin(
   <skin touchEnabled={false} touchChildren={false}>
     <group id="grpTips" left={0} bottom={304} width={312} height={108}>
       <image source={`${A}bookmark.png`} {...FULL} />
+      <Clip id="mcEff" effectSource="eff_goal" x={4} y={-2} width={96} height={96} playCount={1} />
       <label id="labTips" style="button" textColor={color.white} left={96} top={28} />
     </group>
   </skin>,
