@@ -412,9 +412,12 @@ describe('activities', () => {
       return game.textOf(main.eVidList);
     };
     expect([25 * 3600, 90 * 60, 59 * 60].map(left)).toEqual(['剩余:1天', '剩余:1时', '剩余:59分']);
+    App.getModel('SettingModel').setTimeLimitGiftRedTime({ id: 1, endTime: now() + 4 });
     expect(left(3)).toBe('剩余:0分');
+    const entry = entries(main.eVidList).find(row => row.dataInfo!.entrance[0] === 'TimeLimitGiftTipsView');
+    expect(entry!.eRedImage.visible).toBe(true);
     game.pass(5000);
-    expect(game.textOf(main.eVidList)).toBe('');
+    expect([game.textOf(main.eVidList), entry!.eRedImage.visible]).toEqual(['', false]);
   });
 });
 

@@ -152,6 +152,7 @@ const byWindow: Record<string, RedRule> = {
   TimeLimitGiftTipsView: {
     isRed: () => TimeLimitGiftConfHelp.getIsRed(),
     after: { TimeLimitGiftModel: [TimeLimitGiftEvents.ACTOR_TIME_LIMIT_GIFT_CHANGE] },
+    every: 1000,
   },
   WishView: {
     isRed: () => WishConfHelp.getAllRed(),
