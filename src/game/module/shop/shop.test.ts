@@ -263,6 +263,13 @@ describe('the department store', () => {
     expect([has(K.PASS_COIN, 0), has(K.CLOTHES, BADGE), sleeping()]).toEqual([300, 0, []]);
     const view = open(1, 0);
     const { list } = (view.viewStack.selectedChild as ExchangePanel).viewStack.selectedChild as ExchangeShopPanel;
+    const placed = () => {
+      game.pass(100);
+      return list.rowCount;
+    };
+    const first = placed();
+    expect([placed(), placed()]).toEqual([first + 1, first + 2]);
+    game.pass(1000);
     game.tap(list.getRow<ExchangeList>(8)!);
     game.pass(600);
     game.tap(game.window<QuickBuyPanelEx>('QuickBuyPanelEx')!.btnBuy);

@@ -1,6 +1,6 @@
-import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { ShopGoodsConfHelp } from '#config/helpers/ShopGoodsConfHelp';
 import { eStoreType } from '#config/rows/shop';
+import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import { EMPTY, type Place, SEASON } from './ExchangeList.ts';
@@ -23,7 +23,6 @@ export class ExchangeShopPanel extends BaseUxComponent {
     const goods: Place[] = ShopGoodsConfHelp.getShopGoodsConfByItemType(this.store);
     const places = this.store === eStoreType.ARENA ? [SEASON, ...goods] : [...goods];
     while (places.length % IN_A_ROW) places.push(EMPTY);
-    this.list.source = [];
-    this.list.updateSource(places, eRunActionType.EnterEff5);
+    UxUtils.delaySetList(this.list, places);
   }
 }

@@ -84,12 +84,7 @@ skin(
   'ExchangeShopPanelSkin',
   <skin>
     <scroller {...FULL}>
-      <component
-        id="list"
-        class="CustomList"
-        itemRenderer="ExchangeList"
-        layout={{ type: 'tile', requestedColumnCount: 3 }}
-      />
+      <list id="list" itemRenderer="ExchangeList" layout={{ type: 'tile', requestedColumnCount: 3 }} />
     </scroller>
   </skin>,
 );
