@@ -96,6 +96,13 @@ describe('the boutique', () => {
     expect([before - has(...DIAMONDS), more.labPrice.text, view.info.labGroup.text]).toEqual([20, '是否使用40紫钻', '今日剩余购买次数: 1/5']); // biome-ignore format: a row
   });
 
+  it('who is led to more earrings than are left today is offered those that are', () => {
+    const [garment] = ShopConfHelp.getConfListByType(LIMITED);
+    const row = { ...garment!.clothesShopConf, totalBuyLimit: 0 };
+    game.openWindow('ShopClothesBuyTipsView', [{ ...garment, clothesShopConf: row }, 9]);
+    expect([dialog().inputNumCon.editNum.text, dialog().labUseMoney.text]).toEqual(['5', '25000']);
+  });
+
   it('a way to a garment offers it, once; who is short of heart coins is shown how to get some', () => {
     set(...HEARTS, 100);
     const view = open(DRESS, 2);

@@ -49,7 +49,8 @@ export class ShopClothesBuyTipsView extends BaseUxView {
     this.labDes.text = closetConf.des;
     this.grpGroup.visible = this.grpGroup.includeInLayout = Boolean(clothesShopConf.isSp);
     this.inputNumCon.maxNum = most > 0 ? most : NO_LIMIT;
-    this.inputNumCon.num = Math.max(1, clothesShopConf.totalBuyLimit ? Math.min(most, count) : count);
+    const reachable = clothesShopConf.totalBuyLimit ? most : this.inputNumCon.maxNum;
+    this.inputNumCon.num = Math.max(1, Math.min(reachable, count));
     this.setItemNumber();
   }
 
