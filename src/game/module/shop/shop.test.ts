@@ -43,6 +43,8 @@ const DIAMONDS = [K.VIRTUAL_MONEY, V.diamond] as const;
 describe('the boutique', () => {
   /** Nobody has it yet, and it costs 240. */
   const DRESS = 29011;
+  /** Costs as much, and is never had for an advert. */
+  const SKIRT = 20008;
   const [EARRINGS, OTHERS] = [100009, 100010];
   const open = (...params: unknown[]) => game.openWindow<ShopClothesView>('ShopClothesView', params);
   const dialog = () => game.window<ShopClothesBuyTipsView>('ShopClothesBuyTipsView')!;
@@ -105,10 +107,10 @@ describe('the boutique', () => {
 
   it('a way to a garment offers it, once; who is short of heart coins is shown how to get some', () => {
     set(...HEARTS, 100);
-    const view = open(DRESS, 2);
+    const view = open(SKIRT, 2);
     expect([view.tabBar.selectedIndex, dialog().inputNumCon.num]).toEqual([2, 2]);
     game.tap(dialog().btnBuy);
-    expect(toasts[0]).toBe('心币不足！');
+    expect([toasts[0], dialog().labUseMoney.textColor]).toEqual(['心币不足！', 0xe44444]);
     set(...HEARTS, 480);
     expect(dialog().labUseMoney.textColor).toBe(0x1bae2d);
     App.ViewMgr.close('ShopClothesBuyTipsView');

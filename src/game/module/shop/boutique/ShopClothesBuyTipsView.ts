@@ -78,13 +78,15 @@ export class ShopClothesBuyTipsView extends BaseUxView {
 
   private setItemNumber(): void {
     const { price } = this;
+    const { clothesShopConf, closetConf } = this.garment;
     const cost = price.count * this.count;
     const currency = ItemDataFactory.getItemDataBySerData(price);
     this.grpLabContent.visible = true;
     this.imgMoney.source = ItemConfHelp.getItemIcon(currency.itemConfig, price.type);
     this.labUseMoney.text = String(cost);
-    this.labUseMoney.textColor = cost <= balanceOf(price) ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
-    this.labHas.text = `（当前已拥有：${countOwned(this.garment.closetConf)}）`;
+    const colour = cost <= balanceOf(price) ? ColorUtil.COMMON_BUY_GREEN : ColorUtil.COMMON_BUY_RED;
+    if (!clothesShopConf.isAD) this.labUseMoney.textColor = colour;
+    this.labHas.text = `（当前已拥有：${countOwned(closetConf)}）`;
   }
 
   private showGroup(): void {
