@@ -76,7 +76,7 @@ export class WeifareMakeUpTipsView extends BaseUxView {
 
     this.cboxAd.visible = !isVoucher;
     this.grpShowAction.height = isVoucher ? HEIGHT.voucher : HEIGHT.choice;
-    const color = ColorUtil.getConditionColor1(this.coupons > 0);
+    const color = tintOf(this.coupons);
     this.cboxAd.labelDisplay.textFlow = StringUtils.parseHtmlText(
       `消耗观影券代替(剩余<font color=${color}>${this.coupons}</font>张)`,
     );
@@ -140,6 +140,7 @@ export class WeifareMakeUpTipsView extends BaseUxView {
 }
 
 function countLine([left, total]: Count) {
-  const color = ColorUtil.getConditionColor1(left > 0);
-  return StringUtils.parseHtmlText(`剩余次数<font color=${color}>${left}</font>/${total}次`);
+  return StringUtils.parseHtmlText(`剩余次数<font color=${tintOf(left)}>${left}</font>/${total}次`);
 }
+
+const tintOf = (left: number) => (left > 0 ? 0x17af28 : ColorUtil.COMMON_STROKE_RED);
