@@ -20,17 +20,20 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
+import { ColorUtil } from '#core/utils/ColorUtil';
 import { openAndFill } from '#core/windows/openAndFill';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { type DisplayObject, Ease, type Parts, Tween } from '#engine';
 import type { STimeLimitGift_Gift } from '#proto/gen/actor';
-import { SOME, showLeft } from '../market/limits.ts';
+import { showLeft } from '../market/limits.ts';
 
 /** Heart coins among the goods that are sold on the spot. */
 const GOODS = 2;
 /** The machine without its boxes, and what the player sees of them at once. */
 const MACHINE = { many: 510, few: 524 };
 const [SHELF, BOX, GAP] = [520, 164, 7];
+/** What is left, and what isn't. */
+const ON_FLAP = [ColorUtil.COMMON_BUY_GREEN, ColorUtil.LIGHT_COMMON_RED] as const;
 /** The claw lets go, and the coin falls. */
 const [OPENS, FALLS] = [160, 300];
 /** From its place in the claw to the others, and as far as eyes can follow it. */
@@ -151,7 +154,7 @@ export class XbGainTipView extends ShopBJXPView {
     btnBuy.enabled = left !== 0;
     btnBuy.icon = left ? price.iconPath : '';
     btnBuy.label = left ? String(price.getShowNum()) : '已购买';
-    showLeft(labLimit, 'ShopTips14', left, limit || 1);
+    showLeft(labLimit, 'ShopTips14', left, limit || 1, ON_FLAP);
   }
 
   private clickZz(): void {
@@ -204,7 +207,7 @@ export class XbGainTipView extends ShopBJXPView {
 
   private setTime(): void {
     const left = Math.max(0, this.timeLeft);
-    const number = (value: number) => `<font color=${SOME}>${Math.floor(value)}</font>`;
+    const number = (value: number) => `<font color=${ColorUtil.DARK_COMMON_GREEN}>${Math.floor(value)}</font>`;
     const hours = number(left / DateUtils.MS_PER_HOUR);
     const minutes = number((left % DateUtils.MS_PER_HOUR) / DateUtils.MS_PER_MINUTE);
     this.boxGift.labLimit.textFlow = StringUtils.parseHtmlText(`剩余: ${hours}小时${minutes}分`);
@@ -239,7 +242,7 @@ export class XbGainTipView extends ShopBJXPView {
     box.show(pack.idx ?? 1, pack.awards ?? []);
     box.showYuan(pack.money);
     box.btnBuy.enabled = left > 0;
-    showLeft(box.labLimit, 'ShopTips14', left, pack.countLimit ?? 0);
+    showLeft(box.labLimit, 'ShopTips14', left, pack.countLimit ?? 0, ON_FLAP);
   }
 
   private leftOf({ id, countLimit = 0 }: ChargeConf): number {
