@@ -186,5 +186,8 @@ describe('the clutch', () => {
     game.tap(april().btnGet);
     game.pass(300);
     expect([april().imgTick.visible, april().btnGet.visible]).toEqual([true, false]);
+    // A month that brings nothing.
+    april().data = { month: 4, idx: 4, award: [] };
+    expect([game.textOf(april()), april().imgLock.visible, april().imgTick.visible]).toEqual(['4月', true, false]);
   });
 });

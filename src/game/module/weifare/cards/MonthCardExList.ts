@@ -22,7 +22,7 @@ export class MonthCardExList extends BaseItemRender<PrivilegeExAwardConf> {
     const award = row.award[0];
     const isNow = month === WeifareConfHelp.getExAwardMonth();
     const { monthCardDays = 0, exAwardedMonths = [] } = App.getModel('WeifareModel').getPrivilegeCardInfo() ?? {};
-    const isTaken = exAwardedMonths.includes(month);
+    const isTaken = award !== undefined && exAwardedMonths.includes(month);
     const isWaiting = award !== undefined && !isTaken;
 
     this.currentState = isNow ? 'current' : 'normal';
@@ -30,7 +30,8 @@ export class MonthCardExList extends BaseItemRender<PrivilegeExAwardConf> {
     this.labMonth.text = `${month}月`;
     this.slot.data = award ?? null;
     this.slot.alpha = isTaken ? 0.5 : 1;
-    this.labName.text = this.slot.itemData?.itemConfig?.name ?? '敬请期待';
+    this.grpName.visible = award !== undefined;
+    this.labName.text = this.slot.itemData?.itemConfig?.name ?? '';
     this.imgLock.visible = !award;
     this.btnGet.visible = isWaiting && monthCardDays > 0;
     this.btnGet.skinName = isNow ? 'BtnPrimarySSkin' : 'BtnPlainSSkin';

@@ -57,7 +57,7 @@ skin(
     />
     <image id="imgLock" source="kit_json.lock" width={56} height={56} horizontalCenter={0} top={88} />
     <image id="imgTick" source="kit_json.tick" width={56} height={56} right={30} top={118} />
-    <group horizontalCenter={0} top={166} height={30} touchEnabled={false}>
+    <group id="grpName" horizontalCenter={0} top={166} height={30} touchEnabled={false}>
       <rect fill={color.white} alpha={0.88} radius={15} {...FULL} />
       <label id="labName" size={20} bold textColor={role.text} left={12} right={12} verticalCenter={-1} />
     </group>
