@@ -16,6 +16,10 @@ export default {
   GETWAY: '获取途径',
   INCOME: '收益',
   GOLD_LACK: '金币不足',
+  NOT_ENOUGH: '不足',
+  DIAMOND: '钻石',
+  STAR: '星币',
+  GOLD: '金币',
   HINT_TITLE: '提示',
 
   TITLE1: '提示',

@@ -40,7 +40,9 @@ export abstract class DiamondOffer extends AdCouponBaseView {
 
   protected override onClick(event: StageTouch): void {
     if (event.target !== this.btnAd || this.currentState !== 'buyState') return super.onClick(event);
-    if (this.cost > attributeValue(AttrEnum.diamond)) return App.TipsCtrl.popTip('钻石不足');
+    if (this.cost > attributeValue(AttrEnum.diamond)) {
+      return App.TipsCtrl.popTip(App._T.find('DIAMOND') + App._T.find('NOT_ENOUGH'));
+    }
     this.order();
     this.closeSelf();
   }

@@ -122,7 +122,7 @@ const incomeOf = (totalSpeed: number) =>
 
 function rewardText({ totalSpeed, multi, reward }: SpShopCountConf): string {
   if (!totalSpeed) return named(reward[0]!);
-  return `${incomeOf(totalSpeed) * multi}${totalSpeed === 1 ? '星币' : '金币'}`;
+  return `${incomeOf(totalSpeed) * multi}${App._T.find(totalSpeed === 1 ? 'STAR' : 'GOLD')}`;
 }
 
 function named(thing: Award): string {
