@@ -17,6 +17,7 @@ import type { DiamondTipsView } from './dialogs/DiamondTipsView.ts';
 import { UseItemWishView } from './dialogs/UseItemWishView.ts';
 import type { NewWishDrawEffView } from './draw/NewWishDrawEffView.ts';
 import type { WishView } from './pool/WishView.ts';
+import type { NextWeekPreview } from './previews/NextWeekPreview.ts';
 
 const TOKEN = 1010;
 /** One that she has, and two that she hasn't. */
@@ -412,4 +413,13 @@ it('the pages of the window: arrows, the one shown last, other pools', () => {
   // This week's pool has gone while she looked at it.
   App.getModel('WishModel').onSWishPoolInfo({ ids: ids.slice(0, 1) });
   expect([again.view1.visible, again.view2.visible, again.btnL.visible]).toEqual([true, false, false]);
+});
+
+it('next week’s suits stand in rows of three, and none beside their panel', () => {
+  const suits = [10021, 10018, 10022, 10023, 10054].map(id => table('SuitConf')[id]!);
+  const { list, grpShowAction: panel } = game.openWindow<NextWeekPreview>('NextWeekPreview', [suits]);
+  game.pass(100);
+  const [first, last] = [list.localToStage(0, 0), list.localToStage(list.width, list.height)];
+  const [start, end] = [panel.localToStage(0, 0), panel.localToStage(panel.width, panel.height)];
+  expect([start.x < first.x, last.x < end.x, last.y < end.y]).toEqual([true, true, true]);
 });

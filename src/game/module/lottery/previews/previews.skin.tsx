@@ -57,8 +57,8 @@ skin(
   </skin>,
 );
 
-/** The handbook's tiles are larger than a popup has room for. */
-const TILE = 0.78;
+/** The handbook's tiles are larger than a popup has room for: three of them stand side by side. */
+const TILE = 0.7;
 
 skin(
   'NextWeekPreviewSkin',
@@ -66,17 +66,18 @@ skin(
     <Popup title="下周预告" dismiss>
       <group left={28} right={28} top={128} bottom={36}>
         <image source="assets/ui/places/wish/nacre.png" {...FULL} />
-        <group height={384 * TILE + 48} left={0} right={0}>
-          <list
-            id="list"
-            itemRenderer="IllustratedListPreView"
-            horizontalCenter={0}
-            top={24}
-            scaleX={TILE}
-            scaleY={TILE}
-            layout={{ type: 'tile', horizontalGap: 16, verticalGap: 16 }}
-          />
-        </group>
+        {/* As high as a row, also without one. */}
+        <group height={384 * TILE + 48} />
+        <list
+          id="list"
+          itemRenderer="IllustratedListPreView"
+          horizontalCenter={0}
+          top={24}
+          bottom={24}
+          scaleX={TILE}
+          scaleY={TILE}
+          layout={{ type: 'tile', horizontalGap: 16, verticalGap: 16 }}
+        />
       </group>
     </Popup>
   </skin>,
