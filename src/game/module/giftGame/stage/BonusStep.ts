@@ -89,10 +89,9 @@ export class BonusStep {
     this.gifts = this.awards.map((award, i) => {
       const item = ItemDataFactory.getItemDataBySerData(award);
       const gift = flyingPicture(grpFly, ItemConfHelp.getItemIcon(item.itemConfig, item.type), SIZE);
-      Object.assign(gift, this.middle, { alpha: 0, scaleX: 0.4, scaleY: 0.4 });
+      Object.assign(gift, this.middle, { alpha: 0.4, scaleX: 0.4, scaleY: 0.4 });
       Tween.get(gift)
         .wait((PAUSE + FLIGHT) * i)
-        .set({ alpha: 0.4 })
         .to({ ...places[i]!, alpha: 1, scaleX: 1, scaleY: 1 }, FLIGHT, Ease.backOut);
       return gift;
     });
