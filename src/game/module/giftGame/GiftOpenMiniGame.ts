@@ -123,12 +123,12 @@ export class GiftOpenMiniGame extends BaseUxView {
   private reset(): void {
     if (this.scene === eScene.STAGE) this.slide(this.grpStage, 0, this.width, () => (this.grpStage.visible = false));
     this.run.end();
-    this.btnBack.touchEnabled = true;
+    this.btnBack.touchEnabled = false;
     this.showReady();
-    this.slide(this.grpReady, -this.width, 0);
+    this.slide(this.grpReady, -this.width, 0, () => (this.btnBack.touchEnabled = true));
   }
 
-  private slide(scene: Group, from: number, to: number, done: () => void = () => {}): void {
+  private slide(scene: Group, from: number, to: number, done: () => void): void {
     Object.assign(scene, { visible: true, horizontalCenter: from, alpha: to ? 1 : 0 });
     Tween.get<Group>(scene, { override: true })
       .to({ horizontalCenter: to, alpha: to ? 0 : 1 }, SLIDE, Ease.quadOut)
