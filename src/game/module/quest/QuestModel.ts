@@ -21,6 +21,8 @@ export enum Taskline {
 export class QuestModel extends QuestEvents {
   /** The first news of this login has come. */
   bInitData = false;
+  /** What is being told speaks of tasks alone: the personal goals are as they were. */
+  isOfTasks = false;
 
   private readonly mainQuestMap = new Map<number, SQuest>();
   private readonly dailyQuestMap = new Map<number, SQuest>();
@@ -57,7 +59,9 @@ export class QuestModel extends QuestEvents {
       else if (isReached(quest)) this.oldGetQuestArr.push(quest.id);
     }
     this.updateMinId();
+    this.isOfTasks = questList.length > 0 && !questList.some(({ id }) => this.mainQuestMap.has(id));
     this.dispatch(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED);
+    this.isOfTasks = false;
   }
 
   /** Goals alone leave: tasks are told of again the next day. */

@@ -76,7 +76,8 @@ export class QuestView extends BaseUxView {
       return;
     }
     this.show();
-    this.flyPage();
+    // What the shops earn moves a task of the day every few seconds.
+    if (!App.getModel('QuestModel').isOfTasks) this.flyPage();
   }
 
   private show(): void {
@@ -128,7 +129,7 @@ export class QuestView extends BaseUxView {
       .to({ scaleX: 1, scaleY: 1, alpha: 1 }, STAMP, Ease.quadIn);
   }
 
-  /** With each news a page leaves the rings, one at a time. When a goal has been claimed, it is that goal's page. */
+  /** With news of the goals a page leaves the rings, one at a time: when one has been claimed, that goal's page. */
   private flyPage(): void {
     const { grpPage, grpCard } = this;
     if (!grpPage.stage || this.flying?.parent) return;

@@ -28,15 +28,22 @@ it('a goal that is done is claimed, and its page gives way to the next one', () 
   ]);
 });
 
-it('each news of the goals sends a page flying, one at a time', () => {
+it('each news of the goals sends a page flying, one at a time, and none of the tasks does', () => {
   const { grpCard } = game.openWindow<QuestView>('QuestView', [true]);
   const still = grpCard.children.length;
-  const flying = [0, 0, 800].map(ms => {
-    tell([18, 1]);
+  const flying = (
+    [
+      [18, 0],
+      [18, 0],
+      [18, 800],
+      [1006, 0],
+    ] as const
+  ).map(([id, ms]) => {
+    tell([id, 1]);
     game.pass(ms);
     return grpCard.children.length - still;
   });
-  expect(flying).toEqual([1, 1, 0]);
+  expect(flying).toEqual([1, 1, 0, 0]);
 });
 
 it('goals that are reached while she plays are told one after the other', () => {
