@@ -249,7 +249,10 @@ export abstract class ContestEditor extends BaseUxView {
     const model = App.getModel('GuardHeartModel');
     const owned = carried.map(({ cardId }) => model.getCardData(cardId)).filter(card => card !== undefined);
     const list = this.part<List>('list');
-    if (list) UxUtils.setList(list, owned);
+    if (!list) return;
+    UxUtils.setList(list, owned);
+    // Where none shows there is nothing to tap.
+    list.touchEnabled = owned.length > 0;
   }
 
   // ---- its look

@@ -114,6 +114,8 @@ it('without an outfit the door leads to her clothes, and opens again afterwards'
   game.pass(800);
   const editor = game.window<TowerClothesTipsView>('TowerClothesTipsView')!;
   expect([door(), tryingOn().length > 0, editor.labStrength.text]).toEqual([null, true, '需要 150']);
+  // It carries no card yet.
+  expect(game.tryTap(editor.list)).toContain('is there');
   game.tap(editor.btnCard);
   game.pass(600);
   game.tap(game.window<GuardHeartCarryTipsView>('GuardHeartCarryTipsView')!.btnOk);
