@@ -5,6 +5,7 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { checkHasGuoChange } from '#core/utils/curtain';
 import { Ev, type List, type StageTouch, stage } from '#engine';
+import type { Item } from '#proto/gen/bag';
 import { award } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import type { FetterView } from './FetterView.ts';
@@ -96,11 +97,23 @@ describe('a gift', () => {
     expect([man().fetterRewarded, game.player.state('role').starCoin - coins]).toEqual([[1, 2, 3, 6], 1000]);
   });
 
-  it('stays chosen while she looks at another page', () => {
+  it('stays chosen while she looks at another page; after the last one, and for another man, the first is', () => {
+    const lookAway = () => {
+      for (const tab of [TALKS, GIFTS]) game.tap(view.tabBar.madeRows[tab]!);
+      return gifts.list.selectedItem as Item | null;
+    };
     choose(gifts.list, 3);
-    const chosen = gifts.list.selectedItem;
-    for (const tab of [TALKS, GIFTS]) game.tap(view.tabBar.madeRows[tab]!);
-    expect([gifts.list.selectedIndex, gifts.list.selectedItem]).toEqual([3, chosen]);
+    const chosen = gifts.list.selectedItem as Item;
+    expect([chosen.count, lookAway()]).toEqual([1, chosen]);
+    game.tap(gifts.eGiveBtn);
+    game.pass(2500);
+    leavePopups();
+    expect([gifts.list.selectedIndex, lookAway()?.id]).toEqual([-1, (gifts.list.items[0] as Item).id]);
+    choose(gifts.list, 3);
+    game.tap(view.tabBar.madeRows[PEOPLE]!);
+    game.pass(600);
+    choose(page<FetterTipsView>(view).list, 1);
+    expect([view.labName.text, gifts.list.selectedIndex]).toEqual(['程野', 0]);
   });
 
   it('follows the other while she holds the button, and all are announced together', () => {

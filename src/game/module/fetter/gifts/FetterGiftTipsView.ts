@@ -28,7 +28,7 @@ const STRAY = 20;
 export class FetterGiftTipsView extends BaseUxView {
   private manId = 0;
   private gifts: Item[] = [];
-  /** The chosen kind: places change while answers are on their way. It stays chosen while she looks at other pages. */
+  /** The chosen kind: places change while answers are on their way. It stays so while she looks at his other pages. */
   private chosen: number | undefined;
   private press: { x: number; y: number } | null = null;
   private isHolding = false;
@@ -56,10 +56,14 @@ export class FetterGiftTipsView extends BaseUxView {
 
   override open(man?: Man): void {
     super.open();
+    const before = this.manId;
     this.manId = man?.id ?? 0;
     this.gifts = App.getModel('BagModel')
       .getGiftItemData(GIFT)
       .sort((a, b) => this.rank(a) - this.rank(b));
+    // It may have been the last of its kind; and for another man it lies elsewhere, maybe out of sight.
+    const isThere = this.gifts.some(({ id }) => id === this.chosen);
+    if (!isThere || this.manId !== before) this.chosen = undefined;
     this.refresh();
   }
 
