@@ -12,7 +12,7 @@ let view: FirstChargeView;
 const buy = () => App.getCtrl('ChatCtrl').CChat(0, '@recharge 1');
 const open = () => App.ViewMgr.openViews();
 const entries = () => App.ViewMgr.getView<MainUIView>('MainUIView')!.eVidList.children;
-const hasEntry = () => entries().some(button => button.visible && button.name === 'aidCity_201');
+const hasEntry = () => entries().some(button => button.visible && button.alpha === 1 && button.name === 'aidCity_201');
 /** Closes one popup after the other. */
 function seeAll(): void {
   for (let i = 0; i < 40; i++) {
@@ -60,6 +60,8 @@ test('leads to the jeweller’s; after the first purchase ten pieces are hers, o
   game.pass(600);
   expect([view.btnReceive.visible, open().includes('FirstChargeView')]).toEqual([false, true]);
   seeAll();
+  // The entry waits for the sheet, which flies there.
+  expect([open().includes('FirstChargeView'), hasEntry()]).toEqual([true, true]);
   game.pass(1500);
   expect([open().includes('FirstChargeView'), hasEntry()]).toEqual([false, false]);
   const clothes = () => structuredClone(game.player.state('closet').pieces);

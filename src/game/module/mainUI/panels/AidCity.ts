@@ -98,9 +98,10 @@ export class AidCity extends BaseItemRender<EntryConf> {
     super.onClick(...args);
   }
 
-  /** Calls back when an entry that has come to its end has faded away; else at once. */
+  /** Calls back when an entry that has come to its end has faded away; else at once. Its open window goes first. */
   setCloseAnim(done: () => void): void {
-    if (!endings[this._data?.entrance[0] ?? '']?.()) return done();
+    const window = this._data?.entrance[0] ?? '';
+    if (App.ViewMgr.isShow(window) || !endings[window]?.()) return done();
     Tween.get<DisplayObject>(this, { override: true }).to({ alpha: 0 }, FADE).call(done);
   }
 
