@@ -131,19 +131,21 @@ describe('a gift', () => {
   });
 
   it('is kept by a finger that slides off; what it has given before is told when it leaves the screen', () => {
-    const slideOff = () => gifts.eGiveBtn.emit(Ev.TOUCH_MOVE, { stageX: 500, stageY: 1220 } as StageTouch);
-    press(Ev.TOUCH_BEGIN);
+    // So near the edge that it has soon left the button.
+    const { x, y } = gifts.eGiveBtn.localToStage(112, 5);
+    const slideOff = () => stage.touchMove(x, y - 60);
+    stage.touchBegin(x, y);
     slideOff();
-    press(Ev.TOUCH_RELEASE_OUTSIDE);
+    stage.touchEnd(x, y - 60);
     game.pass(1000);
     expect(man().fetter).toBe(465);
 
-    press(Ev.TOUCH_BEGIN);
+    stage.touchBegin(x, y);
     game.pass(500 + 2 * 100 + 50);
     slideOff();
     game.pass(1000);
     expect([man().fetter, toasts]).toEqual([475, []]);
-    press(Ev.TOUCH_RELEASE_OUTSIDE);
+    stage.touchEnd(x, y - 60);
     expect(toasts).toEqual(['羁绊值+10']);
   });
 

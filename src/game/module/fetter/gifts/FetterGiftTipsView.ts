@@ -8,7 +8,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Ease, Ev, type Group, Image, type Parts, type StageTouch, Tween } from '#engine';
+import { Ease, Ev, type Group, Image, type Parts, type StageTouch, stage, Tween } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import type { Man } from '#proto/gen/fetter';
 import type { FetterView } from '../FetterView.ts';
@@ -48,7 +48,8 @@ export class FetterGiftTipsView extends BaseUxView {
     });
     this.addTouchEvent(this.btnQw, () => GameWinManager.setWinID(SystemInfo.GIFT_GAME));
     this.addEvent(Ev.TOUCH_BEGIN, this.eGiveBtn, this.pressed);
-    this.addEvent(Ev.TOUCH_MOVE, this.eGiveBtn, this.strayed);
+    // The button doesn't hear of a finger that has left it.
+    this.addEvent(Ev.TOUCH_MOVE, stage, this.strayed);
     for (const end of [Ev.TOUCH_END, Ev.TOUCH_RELEASE_OUTSIDE, Ev.TOUCH_CANCEL]) {
       this.addEvent(end, this.eGiveBtn, this.released);
     }
