@@ -23,6 +23,7 @@ const OVER_VERDICT: GuideArea = [8, -336, -1030, 672, 560];
 
 /** An editor's sheet of clothes, and where a tap goes on. */
 const SHEET: GuideArea = [8, -320, -520, 640, 380];
+const OVER_SHEET: GuideArea = [5, -336, -600, 672, 560];
 const FOOT: GuideArea = [8, -48, -100, 96, 96];
 
 /** The entry of the bonds in the menu at home; the drawer of tops, and the one that everybody begins with. */
@@ -166,11 +167,12 @@ const GUIDES: Guide[] = [
       wait(3000),
       close('ClotheTipsView'),
       {
+        // It stays for its time, and keeps her from nothing meanwhile.
         operationType: eGuideOperation.scroll,
         stepType: eGuideStep.areaAndGame,
-        area: SHEET,
+        area: EVERYWHERE,
         useArrow: { guideArea: SHEET },
-        useNpc: { bfollowArrow: 1 },
+        useNpc: { guideArea: OVER_SHEET },
         des: '衣服多了，就往上推。\n现在嘛……还早。',
         timeOut: 4,
       },

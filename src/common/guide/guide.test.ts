@@ -8,6 +8,7 @@ import type { ClothesGetNewTipsView } from '#game/module/closet/gained/ClothesGe
 import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonView';
 import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
+import type { PlotClothesTipsView } from '#game/module/plot/contest/PlotClothesTipsView';
 import { WholeGame } from '#testing/wholeGame';
 import { GuideConst } from './GuideConst.ts';
 import { NewGuideMgr } from './NewGuideMgr.ts';
@@ -193,7 +194,8 @@ test('she learns to ask a blouse, and to lose', async () => {
   reads(3);
   const { chapterId, section } = App.getModel('PlotModel').position;
   expect([chapterId, section]).toEqual([1, 3]);
-  App.ViewMgr.open(App.ViewConf.PlotClothesTipsView, [PlotConfHelp.getPlotMatchRuleConf(3)]);
+  const rule = PlotConfHelp.getPlotMatchRuleConf(3);
+  const mirror = App.ViewMgr.open<PlotClothesTipsView>(App.ViewConf.PlotClothesTipsView, [rule])!;
   expect([await obey(), await obey(), await obey()]).toMatchInlineSnapshot(`
     [
       "先挑上衣。",
@@ -201,8 +203,8 @@ test('she learns to ask a blouse, and to lose', async () => {
       "衣服多了，就往上推。",
     ]
   `);
-  // Whatever she touches meanwhile, there is time to read it.
-  expect(overlay()).not.toBeNull();
+  // Whatever she touches meanwhile, there is time to read it; and she may touch everything.
+  expect([game.tryTap(mirror.btnLately), overlay()]).toEqual(['', expect.anything()]);
   game.pass(3000);
   expect(overlay()).toBeNull();
   NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
