@@ -4,7 +4,7 @@ import { App } from '#core/App';
 import type { DisplayObject } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { Game } from '#server/Game';
-import { type Guild, guildOf } from '#server/guilds/guilds';
+import { allGuilds, type Guild, guildOf } from '#server/guilds/guilds';
 import { Client } from '#server/testing/Client';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -156,6 +156,13 @@ it('a player without a guild finds one, or founds her own', async () => {
     true,
   ]);
   expect(guildOf(game.server, game.player.actorId)).toMatchObject({ head: 5, applicants: [] });
+});
+
+it('she reads that there is no guild yet', async () => {
+  await start('new');
+  (allGuilds(game.server) as Guild[]).length = 0;
+  const { search } = game.openWindow<GuildView>('GuildView');
+  expect(game.textOf(search)).toContain('没有找到');
 });
 
 it('a notice takes three lines at most, and one in the list', async () => {

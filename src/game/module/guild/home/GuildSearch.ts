@@ -59,7 +59,8 @@ export class GuildSearch extends BaseUxComponent {
     this.labTitle.text = this.isSearch ? '查找结果' : '推荐';
     this.labTitle.visible = this.btnRefresh.visible = !isAsked;
     // The recommended ones may still be on their way.
-    this.labEmpty.visible = !guilds.length && (isAsked || this.isSearch);
+    const hasCome = isAsked || this.isSearch || this.guild.getLastRsfTime() > 0;
+    this.labEmpty.visible = !guilds.length && hasCome;
     this.labEmpty.text = isAsked ? '还没有递过申请' : '没有找到这样的联盟';
   }
 
