@@ -2,7 +2,7 @@ import { describe, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import type { BaseUxView } from '#core/windows/BaseUxView';
-import type { Button } from '#engine';
+import { type Button, stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { seconds } from '#server/time';
 import { startClient, type TestClient } from '#testing/client';
@@ -120,13 +120,21 @@ describe('the shops’ window', () => {
 
   it('shows its first goods again when the shop has changed, but stays where she is while they do', async () => {
     await start('played');
-    const viewport = openShop(0).scrollerItems.viewport!;
+    const { eItemList, scrollerItems } = openShop(0);
+    const viewport = scrollerItems.viewport!;
     viewport.scrollY = 100;
     game.player.push(ProtoMap.businessProductUpdate, { product: serverShop(1).productList[0]! });
     game.pass(50);
     const place = viewport.scrollY;
     tell(1);
     expect([place, viewport.scrollY]).toEqual([100, 0]);
+    // Nothing is pulled away from under her finger.
+    const { x, y } = eItemList.getRow(0)!.localToStage(60, 60);
+    stage.touchBegin(x, y);
+    stage.touchMove(x, y - 50);
+    tell(1);
+    stage.touchEnd(x, y - 50);
+    expect(viewport.scrollY).toBeGreaterThan(0);
   });
 
   it('says that her store is full until it grows', async () => {

@@ -3,7 +3,7 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { Ease, type Group, type Image, type Label, type List, type Scroller, Tween } from '#engine';
+import { Ease, type Group, type Image, type Label, type List, type Scroller, stage, Tween } from '#engine';
 import type { Business } from '#proto/gen/business';
 import type { NewBusinessRecommendItem } from '../hot/NewBusinessRecommendItem.ts';
 
@@ -40,7 +40,9 @@ export class PromoteStrip {
     const hasJustOpened =
       this.last?.businessId === businessId && this.last.level === proPosOpenLevel - 1 && level === proPosOpenLevel;
     this.last = shop;
-    if (!hasJustOpened) scrollerItems.viewport!.scrollY = 0;
+    // On a slow line she may be looking through the goods by now.
+    const isHeld = stage.touchOwner === scrollerItems;
+    if (!hasJustOpened && !isHeld) scrollerItems.viewport!.scrollY = 0;
     this.fill(businessId);
     this.showHotBuff(shop.decoration);
     grpRecommend.visible = grpRecommend.includeInLayout = level >= proPosOpenLevel;
