@@ -73,9 +73,11 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
     return this.parent as DataGroup | null;
   }
 
-  /** Where the list's owner answers to taps, its rows sound like buttons. */
+  /** Where the list's owner answers to taps, its rows sound like buttons, and so does a tab that isn't chosen yet. */
   get clickSound(): boolean {
-    return this.clicks ?? this.list?.hasListener(Ev.ITEM_TAP) ?? false;
+    const { list } = this;
+    const answers = list?.hasListener(Ev.ITEM_TAP) || (!this._selected && list?.hasListener(Ev.CHANGE));
+    return this.clicks ?? answers ?? false;
   }
   set clickSound(on: boolean) {
     this.clicks = on;

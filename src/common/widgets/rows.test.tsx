@@ -65,7 +65,7 @@ beforeEach(() => {
 });
 
 describe('a row', () => {
-  it('clicks under the finger where its list answers', () => {
+  it.each([Ev.ITEM_TAP, Ev.CHANGE])('clicks under the finger where its list answers to %s', event => {
     const click = vi.spyOn(SoundMgr.getInstance(), 'playUIClick').mockImplementation(() => {});
     const clicks = () => {
       stage.tap(50, 50);
@@ -75,7 +75,8 @@ describe('a row', () => {
     list.source = items('a');
     frame(16);
     const silent = clicks();
-    list.on(Ev.ITEM_TAP, () => {});
+    rows()[0]!.selected = false;
+    list.on(event, () => {});
     expect([silent, clicks()]).toEqual([0, 1]);
   });
 
