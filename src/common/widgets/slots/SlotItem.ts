@@ -95,6 +95,7 @@ export class SlotItem extends BaseItemRender<ItemRecord> {
   popupItemTips(): void {
     const item = this._itemData;
     if (!item) return;
+    App.SoundMgr.playUIClick();
     if (item.type === eItemType.CLOTHES) {
       App.ViewMgr.open(ViewConf.ClotheTipsView, [item.itemConfig]);
       return;
