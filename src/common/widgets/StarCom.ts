@@ -19,6 +19,8 @@ export class StarCom extends BaseUxComponent {
   constructor() {
     super();
     this.skinName = 'StarComSkin';
+    // What it tells of hears the tap.
+    this.touchEnabled = this.touchChildren = false;
     this.dgList.on(Ev.RESIZE, this.fit, this);
   }
 
