@@ -17,6 +17,7 @@ export abstract class WornPiece<T extends { id: number }> extends BaseItemRender
 
   override initData(): void {
     this.touchChildren = false;
+    this.clickSound = true;
     this.addTouchEvent(this, this.onTouchEvent);
   }
 

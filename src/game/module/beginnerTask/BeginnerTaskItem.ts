@@ -18,6 +18,7 @@ export class BeginnerTaskItem extends BaseItemRender<BeginnerQuestStageConf> {
   constructor() {
     super();
     this.skinName = 'BeginnerTaskItemSkin';
+    this.clickSound = true;
     this.touchChildren = false;
   }
 

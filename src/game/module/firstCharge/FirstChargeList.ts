@@ -17,6 +17,7 @@ export class FirstChargeList extends BaseItemRender<ClosetConf> {
   constructor() {
     super();
     this.skinName = 'FirstChargeListSkin';
+    this.clickSound = true;
   }
 
   protected override skinApplied(): void {

@@ -15,6 +15,7 @@ export class NewBusinessItemGetList extends BaseItemRender<Award> {
   constructor() {
     super();
     this.skinName = 'NewBusinessItemGetListSkin';
+    this.clickSound = true;
     this.touchChildren = false;
   }
 

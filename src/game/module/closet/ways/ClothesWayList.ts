@@ -30,6 +30,7 @@ export class ClothesWayList extends BaseItemRender<ClothesWay> {
   constructor() {
     super();
     this.skinName = 'ClothesWayListSkin';
+    this.clickSound = true;
   }
 
   protected override dataChanged(): void {

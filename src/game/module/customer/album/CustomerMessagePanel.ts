@@ -33,6 +33,7 @@ export class CustomerMessageList extends BaseItemRender<STopic> {
   constructor() {
     super();
     this.skinName = 'CustomerMessageListSkin';
+    this.clickSound = true;
     this.touchChildren = false;
   }
 
