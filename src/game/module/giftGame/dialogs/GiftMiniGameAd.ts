@@ -158,15 +158,21 @@ export class GiftMiniGameAd extends BaseUxView {
       return;
     }
     App.getCtrl('CommCtrl').CUseADCouponItem(AdType.GIFT_GAME_AGAIN, undefined);
-    this.closeSelf();
+    this.leave();
   }
 
   private watch(): void {
     this.enableAdverts(false);
     this.stopHurrying();
     App.getCtrl('ChatCtrl').CChat(eChat.Commands, `@ad ${AdType.GIFT_GAME_AGAIN}`);
-    if (App.DeviceUtils.isLocation) this.closeSelf();
+    if (App.DeviceUtils.isLocation) this.leave();
     else App.TimerMgr.doTimer(SILENCE, 1, this.wake, this);
+  }
+
+  /** Her finger is still down: when she lifts it there is no button any more that would click. */
+  private leave(): void {
+    App.SoundMgr.playUIClick();
+    this.closeSelf();
   }
 
   private advertEnded({ data }: EngineEvent): void {
