@@ -13,6 +13,7 @@ export class FriendAddNewList extends BaseItemRender<Actor & { hasAsked?: boolea
   constructor() {
     super();
     this.skinName = 'FriendAddNewListSkin';
+    this.roleCom.touchEnabled = false;
   }
 
   override initData(): void {

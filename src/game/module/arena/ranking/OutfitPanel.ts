@@ -53,6 +53,7 @@ export class OutfitPanel {
     const { labRoleName, roleHeadCom, labStrength, tabBar2 } = this.parts;
     labRoleName.text = actor.name;
     roleHeadCom.data = { actorId: actor.actorId, head: actor.head || 0, headFrame: actor.headFrame };
+    roleHeadCom.touchEnabled = false;
     this.attrs = strengthsOf(actor, themes);
     const sum = this.attrs.reduce((all, strength) => all + strength, 0);
     labStrength.text = formatLang(App._T.find('ArenaTips2'), sum);

@@ -92,6 +92,7 @@ export class CustomerChatList extends BaseItemRender<MessageRow> {
     custom: (_, { content }) => this.say(content?.[0]),
     oneself: ({ option = 0 }, { content }) => {
       this.head.data = ownHead();
+      this.head.touchEnabled = false;
       this.say(content?.[option - 1]);
     },
     addSpeed: message => {

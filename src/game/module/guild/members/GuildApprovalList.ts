@@ -14,6 +14,7 @@ export class GuildApprovalList extends BaseItemRender<Member> {
   constructor() {
     super();
     this.skinName = 'GuildApprovalListSkin';
+    this.roleCom.touchEnabled = false;
   }
 
   override initData(): void {
