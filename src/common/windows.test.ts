@@ -3,8 +3,9 @@ import { App } from '#core/App';
 import { getClass } from '#core/classes';
 import { SettingKey } from '#core/SettingKey';
 import { usableRect } from '#core/stage/screen';
+import { listenToTaps } from '#core/stage/stageTap';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { Button, type DisplayObject, Scroller, stage } from '#engine';
+import { Button, Component, type DisplayObject, Ev, Label, Scroller, stage, TextInput } from '#engine';
 import { fitToScreen } from '#platform/fitToScreen';
 import { startClient, type TestClient } from '#testing/client';
 import { placeOf, takers } from '#testing/reach';
@@ -57,6 +58,33 @@ it('what lies beneath shows until the next window has its pictures', () => {
   come();
   game.pass(500);
   expect([before, below.isShow()]).toEqual([true, false]);
+});
+
+/** Testers know where to tap. */
+const HIDDEN = ['SettingView.grpTitle', 'SettingView.imgOrnament', 'ItemTips.grpClick'];
+
+/** No button of the kit, but a group or a picture that is tapped like one. Texts have links, grounds are wide. */
+function isLikeButton(part: DisplayObject): boolean {
+  const isOther = [Component, Label, TextInput].some(kind => part instanceof kind);
+  return part.hasListener(Ev.TAP) && !isOther && part.width < stage.width / 2 && !HIDDEN.includes(placeOf(part));
+}
+
+it('what is tapped like a button clicks like one, in all windows', () => {
+  const click = vi.spyOn(App.SoundMgr, 'playUIClick');
+  listenToTaps();
+  const silent: string[] = [];
+  const nth = (key: Key, i: number) => {
+    App.ViewMgr.clear();
+    return takers(open(key)).filter(isLikeButton)[i];
+  };
+  for (const key of keys) {
+    for (let i = 0, part = nth(key, 0); part; part = nth(key, ++i)) {
+      const place = placeOf(part);
+      click.mockClear();
+      if (!game.tryTap(part) && !click.mock.calls.length) silent.push(place);
+    }
+  }
+  expect(silent).toEqual([]);
 });
 
 function setScreen(width: number, height: number, margins: string): void {

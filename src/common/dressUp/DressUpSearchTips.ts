@@ -1,6 +1,7 @@
 import type { ClothSearch } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { DisplayObject, Group, Parts, StageTouch } from '#engine';
 
@@ -25,6 +26,8 @@ export class DressUpSearchTips extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this, this.onTap);
+    const marks = [...THEMES.map(n => `grpAttr${n}`), ...QUALITIES.map(n => `grpQuality${n}`)];
+    for (const name of marks) addButtonClickSound(this.part<DisplayObject>(name)!);
   }
 
   override open(search?: ClothSearch): void {

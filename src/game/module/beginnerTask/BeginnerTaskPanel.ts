@@ -9,6 +9,7 @@ import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { TimeFormat } from '#core/time/dateTexts';
 import { delayFrame } from '#core/time/wrappers';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type EngineEvent, Ev, type Parts, type StageTouch, Tween } from '#engine';
 import type { WeifareView } from '../weifare/WeifareView.ts';
@@ -56,6 +57,7 @@ export class BeginnerTaskPanel extends BaseUxView {
     super.initUI();
     this.addEvent(Ev.CHANGING, this.tabBar, this.chooseDay);
     this.addTouchEvent(this, this.tapped);
+    addButtonClickSound(this.btnCk);
     UxUtils.setList(this.tabBar, DAYS);
   }
 

@@ -82,7 +82,7 @@ export class FetterView extends BaseUxView {
     this.touches = new Touches(this, this.him, () => (this.room.isMoving || this.talk ? null : this.dataInfo));
     this.setMoneyTopBar([{ attrEnum: AttrEnum.starCoin }, { attrEnum: AttrEnum.diamond, bRunNum: true }]);
     for (const [part, act] of this.actions) this.addTouchEvent(part, () => !this.room.isMoving && act());
-    addButtonClickSound(this.btnTouch);
+    for (const button of [this.btnTouch, this.imgArrow]) addButtonClickSound(button);
     this.tabBar.items = TABS;
     this.eRewardBtn.showBg(false);
     this.addEvent(Ev.CHANGING, this.tabBar, this.onChanging);

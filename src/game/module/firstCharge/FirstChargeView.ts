@@ -11,6 +11,7 @@ import type { ClosetConf } from '#config/rows/closet';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { anchorInMiddle } from '#core/utils/middle';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import { size } from '#engine/skin';
@@ -54,6 +55,7 @@ export class FirstChargeView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this, this.onTouchEvent);
+    addButtonClickSound(this.btnReceive);
   }
 
   override open(): void {

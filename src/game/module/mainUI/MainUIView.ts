@@ -228,7 +228,8 @@ export class MainUIView extends BaseUxView {
     this.viewStack.addBack();
     this.grpCustomer.visible = this.grpGrmb.visible = false;
     addButtonShader(this.btnChangeScene);
-    for (const button of [this.btnChangeScene, this.grpGrmb]) addButtonClickSound(button);
+    const buttons = [this.btnChangeScene, this.btnDayOrNight, this.grpChatNewMsg, this.grpGrmb];
+    for (const button of [...buttons, this.grpGoldCoinSpeed, this.grpStarCoinSpeed]) addButtonClickSound(button);
     showMoney(this.moneyTopBar);
     this.listenToTaps();
     this.listenToModels();

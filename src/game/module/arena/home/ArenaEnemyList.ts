@@ -20,7 +20,7 @@ export class ArenaEnemyList extends BaseItemRender<Actor> {
     super();
     this.skinName = 'ArenaEnemyListSkin';
     addButtonShader(this);
-    addButtonClickSound(this);
+    for (const part of [this, this.imgSee]) addButtonClickSound(part);
   }
 
   protected override onAdded(): void {

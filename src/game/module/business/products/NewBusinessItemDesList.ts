@@ -1,5 +1,6 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { delayFrame } from '#core/time/wrappers';
+import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 
 /** Part of a product's description. */
@@ -26,6 +27,7 @@ export class NewBusinessItemDesList extends BaseItemRender<Description> {
   constructor() {
     super();
     this.skinName = 'NewBusinessItemDesListSkin';
+    addButtonClickSound(this.btnMore);
   }
 
   override initData(): void {

@@ -13,6 +13,7 @@ import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutWindow } from '#core/windows/fadeOut';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
@@ -58,7 +59,10 @@ export class NewBusinessUpgradeView extends BaseUxView {
       [this.grpGoldCoinSpeed, () => App.ViewMgr.open(App.ViewConf.NewBusinessCapacityTipsView, [1])],
       [this.grpStarCoinSpeed, () => App.ViewMgr.open(App.ViewConf.NewBusinessCapacityTipsView, [2])],
     ];
-    for (const [part, handler] of taps) this.addTouchEvent(part, () => this.strip.isMoving || handler.call(this));
+    for (const [part, handler] of taps) {
+      this.addTouchEvent(part, () => this.strip.isMoving || handler.call(this));
+      addButtonClickSound(part);
+    }
     for (const income of this.incomes) income.follow(this);
     this.addEvent(Ev.ITEM_TAP, this.eCityList, this.onTab);
     this.addEvent(Ev.ITEM_TAP, this.eItemList, this.onProduct);

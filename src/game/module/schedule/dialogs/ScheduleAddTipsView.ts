@@ -4,6 +4,7 @@ import type { ScheduleExpConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { kindName, tilePicture } from '../themes.ts';
@@ -42,6 +43,7 @@ export class ScheduleAddTipsView extends BaseUxView {
     this.addEvent(Ev.ITEM_TAP, this.list, this.chooseTrip);
     this.addEvent(Ev.ITEM_TAP, this.listTime, this.chooseLength);
     this.addTouchEvent(this.btnTime, () => this.expand(!this.isExpanded));
+    addButtonClickSound(this.btnTime);
     this.addTouchEvent(this.cover, () => {
       App.SoundMgr.playUIClick();
       this.expand(false);

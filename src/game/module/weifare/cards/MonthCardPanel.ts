@@ -7,6 +7,7 @@ import type { PrivilegeExAwardConf } from '#config/rows/welfare';
 import { eCard } from '#config/rules/privilegeCards';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, Ev, type Parts, type StageTouch, Tween } from '#engine';
@@ -53,6 +54,7 @@ export class MonthCardPanel extends BaseUxComponent {
   open(): void {
     this.parentView?.setMoneyTopBar(PURSES);
     this.addTouchEvent(this, this.onTouchEvent);
+    for (const button of [...this.pockets.map(({ btnShow }) => btnShow), this.btnHide]) addButtonClickSound(button);
     for (const pocket of this.pockets) pocket.showOffer();
     const { ACTOR_PRIVILEGE_CARD_CHANGE } = WeifareEvents;
     App.getModel('WeifareModel').addEventListen(ACTOR_PRIVILEGE_CARD_CHANGE, this.updataInfo, this, true);
