@@ -1,4 +1,5 @@
 import { clock } from '#engine';
+import { ProtoMap } from '#proto/ProtoMap';
 import { App } from '../App.ts';
 import type { Callback } from '../CallFunc.ts';
 
@@ -34,10 +35,15 @@ export class PendingRequests {
     return request;
   }
 
-  /** Forgets the requests that have waited for so long. Their handlers are never called. */
+  /**
+   * Forgets the requests that have waited for so long. Their handlers are never called. Heartbeats stay: each answer counts,
+   * also when the page stood still before it could be read.
+   */
   dropOlderThan(ms: number): void {
-    const young = this.list.findIndex(request => clock.now - request.time < ms);
-    this.list.splice(0, young < 0 ? this.list.length : young).forEach(ended);
+    const isStale = ({ pid, time }: PendingRequest) => pid !== ProtoMap.actorBeatTime.id && clock.now - time >= ms;
+    const stale = this.list.filter(isStale);
+    this.list = this.list.filter(request => !stale.includes(request));
+    stale.forEach(ended);
   }
 
   clear(): void {

@@ -233,6 +233,17 @@ describe('the heartbeat', () => {
     expect(spinning).toBe(0);
   });
 
+  test('counts also when its answer waited for a page that stood still', () => {
+    online();
+    pass(1000);
+    clock.step(6000);
+    for (const _ of FakeSocket.last.sent) FakeSocket.last.reply(ProtoMap.actorBeatTime, {});
+    session.request(ProtoMap.mailDelete, { type: 1 }, null, null);
+    session.whenOver(() => seen.push('over'));
+    FakeSocket.last.reply(ProtoMap.actorBeatTime, {});
+    expect(seen).toEqual(['over']);
+  });
+
   test('unanswered, starts a reconnect that logs in again', () => {
     online();
     const lost = FakeSocket.last;
