@@ -174,7 +174,10 @@ export class SelectorPages extends BaseUxComponent {
     const owned = (this.getClothesDatasByType(curTypeId) ?? []).filter(({ id }) => isInTab(id, curTypeId));
     const wanted = ClosetConfHelp.getClothSearchsList(owned, { quality: searchs.quality });
     const isSame = key === this.listItemCurShowType && theme === this.sortedTheme;
-    if (isSame && redrawPieces(listItem, wanted)) return;
+    if (isSame && redrawPieces(listItem, wanted)) {
+      this.labEmpty.visible = !wanted.length;
+      return;
+    }
     const pieces = sortPieces(ClosetConfHelp.getClothSearchsList(wanted, searchs), sortState, theme);
     const target = pieces.findIndex(({ id }) => id === this.targetClothe);
     if (target > 0) pieces.unshift(...pieces.splice(target, 1));

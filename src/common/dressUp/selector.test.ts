@@ -98,6 +98,18 @@ it('a new piece of the open tab finds its place, and the others keep theirs', ()
   expect(sheet.names().slice(0, 3)).toContain(gift.name);
 });
 
+it('a tab in which nothing is found says so, also when it is tapped again', () => {
+  selector.searchs = { quality: [99] };
+  const says = ['first', 'again'].map(() => {
+    sheet.open('连衣裙');
+    return [sheet.names().length, selector.labEmpty.visible];
+  });
+  expect(says).toEqual([
+    [0, true],
+    [0, true],
+  ]);
+});
+
 it('shows only what a guest wishes for as fit to wear', () => {
   const wish = dresses()[0]!;
   App.getModel('DressUpModel').search = [{ type: DRESS, color: 0, category: wish.category, element: 0 }];
