@@ -1,5 +1,6 @@
 import { AchieveEvents } from '#common/events/AchieveEvents';
 import { DayTaskEvents } from '#common/events/DayTaskEvents';
+import { QuestEvents } from '#common/events/QuestEvents';
 import { RoomView } from '#common/RoomView';
 import { GameWinManager } from '#common/unlock/GameWinManager';
 import { AchieveConfHelp } from '#config/helpers/AchieveConfHelp';
@@ -61,6 +62,7 @@ export class TaskSysView extends RoomView {
     achieve.addEventListen(AchieveEvents.UPDATE_ACHIEVE_LIST, this.markTabs, this);
     achieve.addEventListen(AchieveEvents.PLAY_ADD_STAR, this.markTabs, this);
     App.getModel('DayTaskModel').addEventListen(DayTaskEvents.DAYTASK_UPDATA_RED, this.markTabs, this);
+    App.getModel('QuestModel').addEventListen(QuestEvents.ON_MAIN_QUEST_DATA_CHANGED, this.markTabs, this);
   }
 
   override close(): void {

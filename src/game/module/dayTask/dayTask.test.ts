@@ -4,6 +4,8 @@ import { SystemInfo } from '#config/SystemInfo';
 import { TARGET } from '#content/ids/targets';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
+import { RedPointUtils } from '#core/utils/RedPointUtils';
+import type { Group } from '#engine';
 import { did } from '#server/deeds';
 import { startClient, type TestClient } from '#testing/client';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
@@ -121,6 +123,21 @@ it('a new day begins with nothing done', () => {
   expect([model.getIsQuestFinish(1003), model.getIsAwarded(1), model.getAllActivity()]).toEqual([false, false, 0]);
   // She is here: that alone is a task.
   expect(DayTaskConfHelp.getDayTaskList()[0]!.id).toBe(1001);
+});
+
+it('a new day that begins while she looks at her tasks marks their tab', () => {
+  const panel = openTasks();
+  const { tabBar } = App.ViewMgr.getView<TaskSysView>('TaskSysView')!;
+  const isMarked = () => RedPointUtils.getRedPoint(tabBar.madeRows[0] as unknown as Group).visible;
+  for (const button of [panel.btnAll, panel.com1, panel.com2]) {
+    game.tap(button);
+    game.pass(2500);
+    leaveAwards();
+  }
+  expect(isMarked()).toBe(false);
+  game.server.skipDay(game.player);
+  game.pass(1500);
+  expect(isMarked()).toBe(true);
 });
 
 it('on her first evening nothing is asked for that is still closed; it comes as soon as the story opens it', async () => {
