@@ -20,6 +20,8 @@ skin(
         verticalCenter={-4}
         width={28}
         height={28}
+        anchorX={14}
+        anchorY={14}
       />
     </group>
   </skin>,

@@ -131,7 +131,14 @@ skin(
               <label id="labNextHot" style="caption" textColor={color.plum[700]} />
             </group>
             <group id="imgOpenRecommend" right={0} top={-18} width={80} height={80}>
-              <image id="imgArrow" source="kit_json.glyph_down" horizontalCenter={0} verticalCenter={0} />
+              <image
+                id="imgArrow"
+                source="kit_json.glyph_down"
+                anchorX={16}
+                anchorY={16}
+                horizontalCenter={0}
+                verticalCenter={0}
+              />
             </group>
           </group>
         </group>
