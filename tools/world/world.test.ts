@@ -85,7 +85,8 @@ test('sprites are cut to what can be seen and keep their place; a bleed hangs ou
   const picture = await loadImage(join(out, 'assets/sheet', file));
   const pen = createCanvas(picture.width, picture.height).getContext('2d');
   pen.drawImage(picture, 0, 0);
-  const corners = [[square!.x, square!.y], [square!.x + 19, square!.y + 19]] as const; // biome-ignore format: two points
+  // Its colour goes on around it, for small screens that look beyond its edge.
+  const corners = [[square!.x - 2, square!.y - 2], [square!.x + 21, square!.y + 21]] as const; // biome-ignore format: two points
   for (const [x, y] of corners) {
     const [red, green, blue, alpha] = pen.getImageData(x * density, y * density, 1, 1).data;
     expect([red! > 250, green! < 5, blue! < 5, alpha]).toEqual([true, true, true, 255]);

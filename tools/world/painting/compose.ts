@@ -8,8 +8,11 @@ import { drawingKey, renderCached } from './raster.ts';
 
 /** Phones take no larger textures for certain. */
 const MAX_SIDE = 4096;
-/** Sprites lie this far apart; the first pixel repeats their edge, so that a scaled sprite has no seam. */
-const GAP = 2;
+/**
+ * A sprite's edge is repeated around it for so many pixels: on a small screen one pixel shows four of them, and looks
+ * beyond the edge, where its neighbour would leave marks.
+ */
+const MARGIN = 4;
 
 export interface Composition {
   picture: Bitmap;
@@ -19,7 +22,7 @@ export interface Composition {
 /** Changes with any of the drawings. */
 export const compositionKey = (drawings: Map<string, Drawing>, density = 1) =>
   hash(
-    '2',
+    '3',
     String(density),
     ...[...drawings].map(([name, drawing]) => `${name} ${drawingKey(drawing)} ${drawing.scale9 ?? ''}`),
   );
@@ -38,7 +41,10 @@ export async function compose(drawings: Map<string, Drawing>, cache: Cache, dens
       return { name, drawing, painted };
     }),
   );
-  const boxes = pieces.map(({ painted }) => ({ width: painted.width + GAP, height: painted.height + GAP }));
+  const boxes = pieces.map(({ painted }) => ({
+    width: painted.width + 2 * MARGIN,
+    height: painted.height + 2 * MARGIN,
+  }));
   const packing = arrange(boxes, MAX_SIDE);
   const left = pieces.filter((_, i) => !packing.places.has(i)).map(piece => piece.name);
   if (left.length)
@@ -54,7 +60,7 @@ export async function compose(drawings: Map<string, Drawing>, cache: Cache, dens
   const sprites: Composition['sprites'] = {};
   pieces.forEach(({ name, drawing, painted }, i) => {
     const place = packing.places.get(i)!;
-    const [x, y] = [place.x + GAP / 2, place.y + GAP / 2];
+    const [x, y] = [place.x + MARGIN, place.y + MARGIN];
     copy(painted, picture, x, y);
     const frame = { x: x / density, y: y / density, width: painted.width / density, height: painted.height / density };
     sprites[name] = { ...frame, ...layout(drawing, painted, density) };
@@ -76,14 +82,16 @@ function layout(
   return { ...(whole ? {} : { trim: { ...offset, ...full } }), ...(scale9 && { scale9 }) };
 }
 
-/** With one more pixel around, which repeats the edge. */
+/** With its edge repeated around it. */
 function copy({ width, height, data }: Painted, to: Bitmap, x: number, y: number) {
-  for (let row = -1; row <= height; row++) {
+  for (let row = -MARGIN; row < height + MARGIN; row++) {
     const start = Math.min(Math.max(row, 0), height - 1) * width * 4;
-    const end = start + width * 4;
+    const line = data.subarray(start, start + width * 4);
     const goal = ((y + row) * to.width + x) * 4;
-    to.data.set(data.subarray(start, end), goal);
-    to.data.set(data.subarray(start, start + 4), goal - 4);
-    to.data.set(data.subarray(end - 4, end), goal + width * 4);
+    to.data.set(line, goal);
+    for (let i = 0; i < MARGIN; i++) {
+      to.data.set(line.subarray(0, 4), goal - (i + 1) * 4);
+      to.data.set(line.subarray(-4), goal + (width + i) * 4);
+    }
   }
 }
