@@ -8,6 +8,7 @@ import { Ev, type List, type StageTouch, stage } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import { award } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
+import { pointOn } from '#testing/reach';
 import type { FetterView } from './FetterView.ts';
 import type { FetterGiftTipsList } from './gifts/FetterGiftTipsList.ts';
 import type { FetterGiftTipsView } from './gifts/FetterGiftTipsView.ts';
@@ -114,6 +115,27 @@ describe('a gift', () => {
     game.pass(600);
     choose(page<FetterTipsView>(view).list, 1);
     expect([view.labName.text, gifts.list.selectedIndex]).toEqual(['程野', 0]);
+  });
+
+  it('that is chosen is in sight among many, also once he has had it, and for another man', () => {
+    const kinds = Object.keys(App._C.find('ItemGiftConf')!).map(Number);
+    award(
+      game.player,
+      kinds.map(id => ({ type: eItemType.ITEM, id, count: 1 })),
+    );
+    game.pass(600);
+    leavePopups();
+    const { list } = gifts;
+    const seen = () => list.madeRows.filter(row => row.selected && pointOn(row)).map(row => (row.data as Item).id);
+    game.tap(gifts.eGiveBtn);
+    game.pass(2500);
+    leavePopups();
+    for (const tab of [TALKS, GIFTS]) game.tap(view.tabBar.madeRows[tab]!);
+    game.pass(100);
+    expect(seen()).toEqual([BISCUIT]);
+    App.getModel('FetterModel').upMan(CHENG);
+    game.pass(100);
+    expect(seen()).toEqual([(list.items[0] as Item).id]);
   });
 
   it('follows the other while she holds the button, and all are announced together', () => {

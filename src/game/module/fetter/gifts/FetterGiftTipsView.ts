@@ -66,6 +66,8 @@ export class FetterGiftTipsView extends BaseUxView {
     const isThere = this.gifts.some(({ id }) => id === this.chosen);
     if (!isThere || this.manId !== before) this.chosen = undefined;
     this.refresh();
+    // Once he has had it, it lies behind all that is new to him.
+    UxUtils.scrollToIndex(this.scroller, this.list, this.list.selectedIndex);
   }
 
   protected override addModelEvents(): void {

@@ -9,7 +9,7 @@ skin(
   'FetterGiftTipsViewSkin',
   <skin>
     <group id="grpPanel" horizontalCenter={0} width={720} bottom={104} height={374}>
-      <scroller left={0} right={0} top={0} bottom={30}>
+      <scroller id="scroller" left={0} right={0} top={0} bottom={30}>
         <list
           id="list"
           itemRenderer="FetterGiftTipsList"
