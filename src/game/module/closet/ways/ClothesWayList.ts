@@ -30,12 +30,11 @@ export class ClothesWayList extends BaseItemRender<ClothesWay> {
   constructor() {
     super();
     this.skinName = 'ClothesWayListSkin';
-    this.clickSound = true;
   }
 
   protected override dataChanged(): void {
     this.name = `way_${this.itemIndex}`;
-    this.btnOk.visible = Boolean(this._data?.sysId || this._data?.view);
+    this.btnOk.visible = this.clickSound = Boolean(this._data?.sysId || this._data?.view);
     this.imgBg.source = `bg_qw_${(this.itemIndex % GROUNDS) + 1}_png`;
   }
 
