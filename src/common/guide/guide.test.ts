@@ -207,6 +207,14 @@ test('she learns to ask a blouse, and to lose', async () => {
   expect([game.tryTap(mirror.btnLately), overlay()]).toEqual(['', expect.anything()]);
   game.pass(3000);
   expect(overlay()).toBeNull();
+  // Nor do the words lie over what she is asked when she leaves.
+  const { id, type, maxStep } = GuideConfHelp.getNewGuideConfs(GuideConst.plotDress)[0]!;
+  NewGuideMgr.getInstance().testGuide(id, type, maxStep);
+  game.pass(1500);
+  expect([overlay()?.grpNpc.visible, game.tryTap(mirror.btnBack)]).toEqual([true, '']);
+  game.pass(500);
+  expect([overlay(), game.window('CommonTipsView')]).toEqual([null, expect.anything()]);
+  App.ViewMgr.close('CommonTipsView');
   NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
   expect([await follow(), missed()]).toMatchInlineSnapshot(`
     [
