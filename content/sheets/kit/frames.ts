@@ -20,6 +20,7 @@ export default {
   name: drawing(190, 56, namePlate(0, 0, 190), { bleed: 16, scale9: [27, 30, 27, 36] }),
   side: drawing(72, 72, sidePlate(0, 0), { bleed }),
   side_down: drawing(72, 72, sidePlate(0, 0, 72, true), { bleed }),
+  side_off: drawing(72, 72, rect(0, 0, 72, 72, 24, C.plum[200]), { bleed }),
   /** Around a player's picture, 88 wide. */
   portrait: drawing(88, 88, ring(2.25, 2.25, 83.5, 83.5, 42, BRASS, 4.5), { bleed: 0 }),
   /** Round ground of a sign in a row, 80 wide. */

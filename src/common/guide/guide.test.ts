@@ -204,9 +204,10 @@ test('she learns to ask a blouse, and to lose', async () => {
     ]
   `);
   // Whatever she touches meanwhile, there is time to read it; and she may touch everything.
-  expect([game.tryTap(mirror.btnLately), overlay()]).toEqual(['', expect.anything()]);
+  expect([game.tryTap(mirror.btnBrowse), overlay()]).toEqual(['', expect.anything()]);
   game.pass(3000);
   expect(overlay()).toBeNull();
+  game.tap(mirror.grpImage);
   // Nor do the words lie over what she is asked when she leaves.
   const { id, type, maxStep } = GuideConfHelp.getNewGuideConfs(GuideConst.plotDress)[0]!;
   NewGuideMgr.getInstance().testGuide(id, type, maxStep);

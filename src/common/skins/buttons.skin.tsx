@@ -53,9 +53,16 @@ skin(
   'SideBtnSkin',
   <skin width={84} height={92} states={['up', 'down', 'disabled']}>
     <group {...FULL} when={{ down: { alpha: 0.8 } }}>
-      <image source="kit_json.side" horizontalCenter={0} top={0} />
-      <image id="iconDisplay" width={46} height={46} horizontalCenter={0} top={10} />
-      <image source="mainUI_json.icon_bg_01" horizontalCenter={0} bottom={0} />
+      <image source="kit_json.side" horizontalCenter={0} top={0} when={{ disabled: { source: 'kit_json.side_off' } }} />
+      <image
+        id="iconDisplay"
+        width={46}
+        height={46}
+        horizontalCenter={0}
+        top={10}
+        when={{ disabled: { alpha: 0.4 } }}
+      />
+      <image source="mainUI_json.icon_bg_01" horizontalCenter={0} bottom={0} when={{ disabled: { alpha: 0.4 } }} />
       <label id="labelDisplay" style="caption" textColor={color.white} horizontalCenter={0} bottom={5} />
     </group>
   </skin>,

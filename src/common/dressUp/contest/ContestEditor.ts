@@ -107,6 +107,7 @@ export abstract class ContestEditor extends BaseUxView {
     updateAvatarDbData(avatar.avatarDBData, this.clothes);
     this.showScore();
     parts.labJewelryNum.text = `饰品 ${wornRows(tryOn.data).filter(isJewelry).length}/${jewelryMax}`;
+    parts.btnLately.enabled = this.latest().length > 0;
     parts.btnPrev.enabled = tryOn.canUndo();
     parts.btnNext.enabled = tryOn.canRedo();
     parts.btnClearSuit.enabled = tryOn.canClear();

@@ -103,6 +103,8 @@ it('she quits, reads again, changes from head to toe, and wins her first contest
   expect([game.window('DialogueCommonView'), game.window('PlotClothesTipsView'), at()]).toEqual([null, null, 1]);
 
   const mirror = prepare(1);
+  // There is no last time yet.
+  expect(mirror.btnLately.enabled).toBe(false);
   wear(10052, 40052, 50052);
   expect([mirror.btnCard.visible, mirror.imgGou3.visible, mirror.imgGou4.visible]).toEqual([false, true, false]);
   wear(70052);
