@@ -39,7 +39,7 @@ class Tabs extends TabBar {
 
   private show(row: Tab, index: number): void {
     row.visible = row.includeInLayout = !this.hidden.has(index);
-    ShaderUtil.setGray(row, this.gray.has(index));
+    ShaderUtil.setGray(row, this.gray.has(index), ShaderUtil.GRAY_FILTERS1);
     if (row.eRedImage) row.eRedImage.visible = this.red.has(index);
   }
 }
