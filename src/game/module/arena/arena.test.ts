@@ -210,6 +210,17 @@ describe('her two outfits', () => {
     expect(view.btnReplace.visible).toBe(true);
   });
 
+  test('a tap that is meant for the first tab, which has just gone, leaves her clothes on', () => {
+    game.tap(view.viewItemSelector.btnSelectorMode);
+    game.pass(500);
+    game.tap(game.window<CommonTipsView>('CommonTipsView')!.eOneBtn);
+    game.pass(300);
+    expect(game.tryTap(view.btnClearSuit)).toContain('ArenaClothesTipsView.Image is there');
+    game.pass(100);
+    game.tap(view.btnClearSuit);
+    expect(view.clothes).toEqual([]);
+  });
+
   test('who looks at the other outfit meanwhile hears that hers is saved', () => {
     App.getModel('GuardHeartModel').getAllCardList = () => [];
     ServerLine.delay = 400;
