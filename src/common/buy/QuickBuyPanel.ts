@@ -9,7 +9,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { getAttrIconPath } from '#core/res/iconPaths';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import type { SDiscountInfo } from '#proto/gen/store';
@@ -55,7 +54,6 @@ export class QuickBuyPanel extends BaseUxView {
     this.addTouchEvent(this.btnBuy, this.clickBuy);
     this.addTouchEvent(this.btnCancel, this.closeSelf);
     this.addTouchEvent(this.grpGou, this.clickGou);
-    addButtonClickSound(this.grpGou);
     App.getCtrl('StoreCtrl').CDiscountInfo();
   }
 

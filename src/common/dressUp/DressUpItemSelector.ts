@@ -3,7 +3,6 @@ import { type ClosetSubTab, type ClosetTab, DressUpConfHelp } from '#config/help
 import { eClosetSlot, eClotheType, eOtherJewelrySlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type ItemTap, type StageTouch } from '#engine';
 import { ClosetEvents } from '../events/ClosetEvents.ts';
 import { DressUpEvents } from '../events/DressUpEvents.ts';
@@ -45,7 +44,6 @@ export class DressUpItemSelector extends SelectorPages {
     this.addEvent(Ev.ITEM_TAP, this.listSuit, this.onListSuitItemTap);
     this.addEvent(Ev.RESIZE, this.listType, this.fitDrawers);
     this.addEvent(Ev.END, this.scrTab, this.onScrollerChange);
-    addButtonClickSound(this.btnSort);
     this.addTouchEvent(this.btnSort, () => this.openSorting(!this.grpSort.visible));
     this.addTouchEvent(this.grpSort, this.onSortEvent);
     this.addTouchEvent(this.btnSelectorMode, this.onCollocationClick);

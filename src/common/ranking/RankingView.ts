@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { addButtonClickSound } from '#core/utils/touch';
 import { type DisplayObject, Ev, type Group, type List } from '#engine';
 import { DressUpEvents } from '../events/DressUpEvents.ts';
 import { RoomView } from '../RoomView.ts';
@@ -36,10 +35,9 @@ export abstract class RankingView<T> extends RoomView {
       [ranking.btnBack, this.closeSelf],
       [ranking.btnSee, this.see],
       [ranking.eMyRankBase, this.chooseMyself],
-      [ranking.imgBg, this.hideDetails],
     ] as const;
     for (const [part, act] of taps) this.addTouchEvent(part, () => !this.slides.isAnim && act.call(this));
-    for (const button of [ranking.btnBack, ranking.btnSee, ranking.eMyRankBase]) addButtonClickSound(button);
+    this.addEvent(Ev.TAP, ranking.imgBg, () => !this.slides.isAnim && this.hideDetails());
   }
 
   protected override addModelEvents(): void {

@@ -4,7 +4,7 @@ import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
-import type { Group, Parts } from '#engine';
+import { Ev, type Group, type Parts } from '#engine';
 import { flyToPurse, prepareCoins } from '../widgets/money/toPurse.ts';
 import { RewardListPopupView } from './RewardListPopupView.ts';
 
@@ -21,7 +21,7 @@ export class PopupView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.viewBg, this.clickViewBg);
+    this.addEvent(Ev.TAP, this.viewBg, this.clickViewBg);
   }
 
   override open(awards: Award[]): void {

@@ -2,7 +2,7 @@ import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Parts, StageTouch } from '#engine';
+import { Ev, type Group, type Parts, type StageTouch } from '#engine';
 import { CommonTipsViewParam } from './CommonTipsViewParam.ts';
 
 export interface CommonTipsView extends Parts<'CommonTipsViewSkin'> {}
@@ -48,7 +48,7 @@ export class CommonTipsView extends BaseUxView {
   /** The close button answers too, so only a backdrop is left for the base's way. */
   protected override behindAddToStage(): void {
     const backdrop = this.part('touchBg');
-    if (backdrop) this.addTouchEvent(backdrop, this.closeSelf);
+    if (backdrop) this.addEvent(Ev.TAP, backdrop, this.closeSelf);
   }
 
   protected onClickItem({ target }: StageTouch): void {

@@ -44,7 +44,7 @@ export class ItemTips extends BaseUxView {
     this.addEvent(Ev.ITEM_TAP, this.listGetWay, this.onClickItem);
     this.addEvent(InputNumCom.NUMBER_CHANGE_EVENT, this.inputNumCon, this.updatePrice);
     this.addTouchEvent(this.btnUse, this.onTouchUse);
-    this.addTouchEvent(this.grpClick, this.addOne);
+    this.addEvent(Ev.TAP, this.grpClick, this.addOne);
   }
 
   protected override addModelEvents(): void {

@@ -74,10 +74,10 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
   }
 
   /** Where the list's owner answers to taps, its rows sound like buttons, and so does a tab that isn't chosen yet. */
-  get clickSound(): boolean {
+  get clickSound(): boolean | undefined {
     const { list } = this;
     const answers = list?.hasListener(Ev.ITEM_TAP) || (!this._selected && list?.hasListener(Ev.CHANGE));
-    return this.clicks ?? answers ?? false;
+    return this.clicks ?? (answers || undefined);
   }
   set clickSound(on: boolean) {
     this.clicks = on;

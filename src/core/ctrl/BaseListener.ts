@@ -1,10 +1,15 @@
 import { type Emitter, Ev, type Handler } from '#engine';
+import type { TouchMarks } from '../utils/touch.ts';
 import type { BaseModel } from './BaseModel.ts';
 
 /** What windows, panels and list rows offer: whatever is registered through them ends when they close. */
 export interface IBaseListener {
   /** Models call it when the object starts to listen to them. */
   setEventModel(model: BaseModel): void;
+  /**
+   * For what is tapped like a button: it clicks. Grounds beside a dialog, the heroine and other silent things are listened
+   * to with `addEvent(Ev.TAP, …)`.
+   */
   addTouchEvent(target: Emitter, handler: Handler): void;
   addEvent(type: string, target: Emitter, handler: Handler): void;
   removeEvent(type: string, target: Emitter, handler: Handler): void;
@@ -31,7 +36,9 @@ export class BaseListener implements IBaseListener {
     this._eventModels.add(model);
   }
 
-  addTouchEvent(target: Emitter, handler: Handler): void {
+  addTouchEvent(target: Emitter & TouchMarks, handler: Handler): void {
+    // A window that listens to itself hears of all its parts.
+    if (target !== this.dis) target.clickSound ??= true;
     this.addEvent(Ev.TAP, target, handler);
   }
 

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { addButtonClickSound } from '#core/utils/touch';
+import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Button, Ev, Group, Image, type StageTouch, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import { listenToTaps } from './stageTap.ts';
@@ -26,6 +27,15 @@ it('a button that keeps the tap from what it lies in clicks like any other, and 
   const button = new Button();
   button.on(Ev.TAP, (touch: StageTouch) => touch.stopPropagation());
   expect(tap(button)).toEqual([1, 1]);
+});
+
+it('what a window listens to clicks like a button; the ground beside it doesn’t, nor the window itself', () => {
+  const [part, ground] = [new Group(), new Group()].map(group => Object.assign(group, { touchEnabled: true }));
+  const view = Object.assign(new BaseUxComponent(), { touchEnabled: true });
+  view.addTouchEvent(part!, () => {});
+  view.addEvent(Ev.TAP, ground!, () => {});
+  view.addTouchEvent(view, () => {});
+  expect([part!, ground!, view].map(object => tap(object)[0])).toEqual([1, 0, 0]);
 });
 
 it('a row clicks also when the tap takes it apart, as it does with the rows of a window that closes', () => {

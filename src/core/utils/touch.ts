@@ -37,6 +37,7 @@ export function addButtonShader(button: DisplayObject & TouchMarks): void {
   button.buttonShader.bindDisplayObj(button);
 }
 
+/** For a part whose window listens to itself; what `addTouchEvent` listens to clicks anyway. */
 export function addButtonClickSound(object: DisplayObject & TouchMarks): void {
   object.clickSound = true;
 }

@@ -11,7 +11,6 @@ import { Log } from '../Log.ts';
 import { ObjectPool } from '../ObjectPool.ts';
 import { type Rect, screenRect, usableRect } from '../stage/screen.ts';
 import { delayFrame } from '../time/wrappers.ts';
-import { addButtonClickSound } from '../utils/touch.ts';
 import type { GroupBg } from './GroupBg.ts';
 import { releaseTree } from './releaseTree.ts';
 import type { ViewMgr } from './ViewMgr.ts';
@@ -130,13 +129,11 @@ export class BaseUxView extends Component implements IBaseListener {
 
   /** Runs each time that the window is put on the stage. */
   protected behindAddToStage(): void {
-    for (const name of ['touchBg', 'btnClose']) {
-      const part = this.part(name);
-      if (part) this.addTouchEvent(part, this.closeSelf);
-    }
+    const [ground, cross] = [this.part('touchBg'), this.part('btnClose')];
+    if (ground) this.addEvent(Ev.TAP, ground, this.closeSelf);
+    if (cross) this.addTouchEvent(cross, this.closeSelf);
     const ruleBtn = this.part<DisplayObject & { ruleId: number }>('ruleBtn');
     if (!ruleBtn) return;
-    addButtonClickSound(ruleBtn);
     this.addTouchEvent(ruleBtn, this.showRule);
   }
 

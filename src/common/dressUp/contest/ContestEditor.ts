@@ -9,7 +9,7 @@ import { UxUtils } from '#core/stage/UxUtils';
 import type { CarriedCard } from '#core/utils/BattleDataVo';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { type DisplayObject, type List, type StageTouch, Tween } from '#engine';
+import { type DisplayObject, Ev, type List, type StageTouch, Tween } from '#engine';
 import { TryOnEvents } from '../../events/DressUpEvents.ts';
 import { CommonTipsViewParam } from '../../tips/CommonTipsViewParam.ts';
 import { ViewConf } from '../../ViewConf.ts';
@@ -154,19 +154,14 @@ export abstract class ContestEditor extends BaseUxView {
     ]);
     const cards = this.part('list');
     if (cards) this.addTaps([[cards, this.goOn]]);
-    this.addTouchEvent(parts.grpImage, (touch: StageTouch) => {
+    this.addEvent(Ev.TAP, parts.grpImage, (touch: StageTouch) => {
       if (parts.grpBrowse.visible) parts.viewItemSelector.onTap(touch);
       else this.room!.browse(false);
     });
   }
 
   protected addTaps(taps: readonly [part: DisplayObject, act: () => void][]): void {
-    for (const [part, act] of taps) {
-      this.addTouchEvent(part, () => {
-        App.SoundMgr.playUIClick();
-        act.call(this);
-      });
-    }
+    for (const [part, act] of taps) this.addTouchEvent(part, act);
   }
 
   /** The arrow back was tapped. */

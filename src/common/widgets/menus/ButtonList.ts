@@ -51,7 +51,7 @@ export class ButtonList extends BaseUxComponent {
 
   private listen(): void {
     this.addTouchEvent(this, this.toggle);
-    this.addTouchEvent(this.stage!, this.tapped);
+    this.addEvent(Ev.TAP, this.stage!, this.tapped);
     this.addEvent(Ev.ITEM_TAP, this.listSubBtn, this.choose);
     hearOfSystems(this.refresh, this);
     if (!this.groupName) return;

@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ev, type Parts, type RowName, Tween } from '#engine';
 import type { ChatListItem } from './ChatModel.ts';
@@ -46,7 +45,6 @@ export class ComChatView extends BaseUxComponent {
     this.addEvent(Ev.SUBMIT, this.editStr, this.talkOn);
     this.addTouchEvent(this.btnDown, this.goDown);
     this.addTouchEvent(this.btnCloseTips, this.closeTip);
-    for (const button of [this.btnDown, this.btnCloseTips]) addButtonClickSound(button);
     this.addEvent(Ev.END, this.eScroller, this.readAtEnd);
   }
 

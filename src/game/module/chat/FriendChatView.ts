@@ -5,7 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Parts } from '#engine';
+import { Ev, type Group, type Parts } from '#engine';
 import { ChatModel } from './ChatModel.ts';
 import { privateRowHeight } from './lines/WorldChatItemRender.ts';
 import { putDown, slideIn, slideOut } from './slidePanel.ts';
@@ -83,7 +83,8 @@ export class FriendChatView extends BaseUxView {
 
   /** Her own way out leaves open what was open before. */
   protected override behindAddToStage(): void {
-    for (const part of [this.btnClose, this.touchBg]) this.addTouchEvent(part, this.leave);
+    this.addTouchEvent(this.btnClose, this.leave);
+    this.addEvent(Ev.TAP, this.touchBg, this.leave);
   }
 
   private leave(): void {

@@ -1,6 +1,5 @@
 import { DressUpConfHelp } from '#config/helpers/DressUpConfHelp';
 import { App } from '#core/App';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Parts } from '#engine';
 
@@ -13,7 +12,6 @@ export class DressUpSuitEditor extends BaseUxView {
   constructor() {
     super();
     this.skinName = 'DressUpSuitEditorSkin';
-    addButtonClickSound(this.btn);
     this.addTouchEvent(this.btn, this.onEdit);
     this.addEvent(Ev.FOCUS_OUT, this.edit, this.onEdited);
   }

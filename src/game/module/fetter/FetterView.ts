@@ -8,7 +8,6 @@ import { CallFunc } from '#core/CallFunc';
 import { delayFrame } from '#core/time/wrappers';
 import { checkHasGuoChange, guoChangEff } from '#core/utils/curtain';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, type EngineEvent, Ev, type Group, type Parts, type StageTouch } from '#engine';
@@ -82,7 +81,6 @@ export class FetterView extends BaseUxView {
     this.touches = new Touches(this, this.him, () => (this.room.isMoving || this.talk ? null : this.dataInfo));
     this.setMoneyTopBar([{ attrEnum: AttrEnum.starCoin }, { attrEnum: AttrEnum.diamond, bRunNum: true }]);
     for (const [part, act] of this.actions) this.addTouchEvent(part, () => !this.room.isMoving && act());
-    for (const button of [this.btnTouch, this.imgArrow]) addButtonClickSound(button);
     this.tabBar.items = TABS;
     this.eRewardBtn.showBg(false);
     this.addEvent(Ev.CHANGING, this.tabBar, this.onChanging);

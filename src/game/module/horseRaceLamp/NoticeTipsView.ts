@@ -4,7 +4,6 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { dayStart } from '#core/time/newDay';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import { storage } from '#engine/host/storage';
 import type { Notice } from './HorseRaceLampModel.ts';
@@ -26,7 +25,6 @@ export class NoticeTipsView extends RoomView {
     super.initUI();
     this.addEvent(Ev.CHANGE, this.list, this.turn);
     this.addTouchEvent(this.grpTick, () => this.tick(!this.imgTick.visible));
-    addButtonClickSound(this.grpTick);
   }
 
   override open(): void {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, StageTouch } from '#engine';
+import { Ev, type Group, type StageTouch } from '#engine';
 import { settings } from '#platform/settings';
 
 /** Five hidden places, which switch the GM mode on when they are tapped in the order that the build sets. */
@@ -12,7 +12,7 @@ export class GmTaps {
     private readonly places: Group,
   ) {
     places.visible = settings.gmTaps !== '';
-    if (places.visible) owner.addTouchEvent(places, touch => this.onTap(touch));
+    if (places.visible) owner.addEvent(Ev.TAP, places, touch => this.onTap(touch));
   }
 
   private onTap({ target }: StageTouch): void {

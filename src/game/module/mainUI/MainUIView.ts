@@ -20,7 +20,7 @@ import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { callLater } from '#core/time/wrappers';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
+import { addButtonShader } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutStage, showSoftly } from '#core/windows/fadeOut';
 import type { ViewMgr } from '#core/windows/ViewMgr';
@@ -228,8 +228,6 @@ export class MainUIView extends BaseUxView {
     this.viewStack.addBack();
     this.grpCustomer.visible = this.grpGrmb.visible = false;
     addButtonShader(this.btnChangeScene);
-    const buttons = [this.btnChangeScene, this.btnDayOrNight, this.grpChatNewMsg, this.grpGrmb];
-    for (const button of [...buttons, this.grpGoldCoinSpeed, this.grpStarCoinSpeed]) addButtonClickSound(button);
     showMoney(this.moneyTopBar);
     this.listenToTaps();
     this.listenToModels();

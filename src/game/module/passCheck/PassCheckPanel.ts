@@ -8,7 +8,6 @@ import { CallFunc } from '#core/CallFunc';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import type { Parts } from '#engine';
 import type { WeifareView } from '../weifare/WeifareView.ts';
@@ -35,7 +34,6 @@ export class PassCheckPanel extends BaseUxComponent {
     this.tabBar.data = '课程任务|课程奖励';
     this.tabBar.setCallback(() => this.turnTo(this.tabBar.selectedIndex), this);
     this.grpPassShop.touchChildren = false;
-    for (const girl of [this.btnSuit1, this.btnSuit2]) addButtonClickSound(girl);
   }
 
   private get info() {

@@ -1,6 +1,6 @@
 import { App } from '#core/App';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
-import type { Parts } from '#engine';
+import { Ev, type Parts } from '#engine';
 
 const LONGEST = 30;
 
@@ -18,7 +18,8 @@ export class EditSingleSignPanel extends BaseUxComponent {
 
   protected override initUI(): void {
     super.initUI();
-    for (const part of [this.touchBg, this.btnClose, this.btnCancel]) this.addTouchEvent(part, this.hide);
+    this.addEvent(Ev.TAP, this.touchBg, this.hide);
+    for (const part of [this.btnClose, this.btnCancel]) this.addTouchEvent(part, this.hide);
     this.addTouchEvent(this.btnOk, this.save);
   }
 

@@ -6,7 +6,7 @@ import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';
-import { addButtonClickSound, addButtonShader } from '#core/utils/touch';
+import { addButtonShader } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { openAndFill } from '#core/windows/openAndFill';
 import { type Group, type Parts, Tween } from '#engine';
@@ -30,7 +30,6 @@ export class NameEditPanel extends BaseUxView {
     addButtonShader(this.btnRandom);
     this.addTouchEvent(this.btnRandom, this.random);
     this.addTouchEvent(this.imgCard, this.buyCard);
-    addButtonClickSound(this.imgCard);
     this.addTouchEvent(this.btnOk, this.rename);
   }
 

@@ -10,7 +10,6 @@ import { registerClasses } from '#core/classes';
 import { RES_DIS_SCENE_OBJ } from '#core/res/directories';
 import { BaseSpriteView } from '#core/scenes/BaseSpriteView';
 import { AnchorUtil } from '#core/utils/AnchorUtil';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, Group, Image, Tween } from '#engine';
 import { AirShipObjCtrl } from './AirShipObjCtrl.ts';
 import type { GameSceneView } from './GameSceneView.ts';
@@ -40,7 +39,6 @@ export class AirShipObj extends BaseSpriteView {
   ) {
     super();
     this.includeInLayout = this.touchChildren = false;
-    addButtonClickSound(this);
     new GameSceneStateObj(this, this.showLight, 5000, 10_000);
   }
 

@@ -59,8 +59,7 @@ export class GameSceneView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.grpBuildCon, this.onBuildingTap);
-    this.addTouchEvent(this.grpBuildCon2, this.onBuildingTap);
+    for (const row of [this.grpBuildCon, this.grpBuildCon2]) this.addEvent(Ev.TAP, row, this.onBuildingTap);
     this.addEvent(Ev.CHANGE, this.eScroller, this.onScroll);
     this.grpSky.addChild(this.airShipObj);
     this.airShipObj.initPosition(0, 0);

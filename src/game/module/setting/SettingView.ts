@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { SettingKey } from '#core/SettingKey';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Parts } from '#engine';
+import { Ev, type Group, type Parts } from '#engine';
 import { settings } from '#platform/settings';
 
 export interface SettingView extends Parts<'SettingViewSkin'> {}
@@ -18,8 +18,8 @@ export class SettingView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    this.addTouchEvent(this.imgOrnament, () => this.taps++);
-    this.addTouchEvent(this.grpTitle, this.openConsole);
+    this.addEvent(Ev.TAP, this.imgOrnament, () => this.taps++);
+    this.addEvent(Ev.TAP, this.grpTitle, this.openConsole);
   }
 
   /** What has been stored needs no saving: only what is switched from now on. */

@@ -5,7 +5,6 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
@@ -36,7 +35,6 @@ export class TimeSpeedUpConfirmTipsView extends BaseUxView {
     this.addTouchEvent(this.btnOk, this.speedUp);
     this.addTouchEvent(this.btnBack, this.closeSelf);
     this.addTouchEvent(this.grpAuto, this.switchAuto);
-    addButtonClickSound(this.grpAuto);
   }
 
   override open(end: number): void {

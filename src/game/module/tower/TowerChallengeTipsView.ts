@@ -15,7 +15,6 @@ import { SettingKey } from '#core/SettingKey';
 import { delayFrame } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { updateAvatarDbData } from '#core/utils/dressing';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutPopup } from '#core/windows/fadeOut';
 import type { ViewMgr } from '#core/windows/ViewMgr';
@@ -61,7 +60,6 @@ export class TowerChallengeTipsView extends BaseUxView {
     this.addTouchEvent(this.btnSuit, this.dressUp);
     this.addTouchEvent(this.btnChallenge, this.challenge);
     this.addTouchEvent(this.grpAdvice, this.askForAdvice);
-    addButtonClickSound(this.grpAdvice);
   }
 
   override open(attrType: number): void {

@@ -3,7 +3,6 @@ import { ViewConf } from '#common/ViewConf';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { TowerConfHelp } from '#config/helpers/TowerConfHelp';
 import { App } from '#core/App';
-import { addButtonClickSound } from '#core/utils/touch';
 import { type Parts, Tween } from '#engine';
 import type { Actor } from '#proto/gen/tower';
 import { lookOf } from './looks.ts';
@@ -23,7 +22,6 @@ export class TowerList extends BaseItemRender<number> {
   constructor() {
     super();
     this.skinName = 'TowerListSkin';
-    addButtonClickSound(this.grpRank);
   }
 
   override initData(): void {

@@ -6,7 +6,6 @@ import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { TimeFormat } from '#core/time/dateTexts';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { role } from '#engine/skin';
@@ -53,7 +52,6 @@ export class ArenaRecordList extends BaseItemRender<ChallengeLog> {
   constructor() {
     super();
     this.skinName = 'ArenaRecordListSkin';
-    addButtonClickSound(this.btnSee);
     // On paper, not on velvet.
     this.eDanBase.labDanLevel.textColor = role.textLong;
   }

@@ -20,7 +20,7 @@ export class ArenaEnemyList extends BaseItemRender<Actor> {
     super();
     this.skinName = 'ArenaEnemyListSkin';
     addButtonShader(this);
-    for (const part of [this, this.imgSee]) addButtonClickSound(part);
+    addButtonClickSound(this);
   }
 
   protected override onAdded(): void {

@@ -18,7 +18,6 @@ import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, type Group, type Parts, toRgb } from '#engine';
 import { color } from '#engine/skin';
@@ -291,10 +290,7 @@ export class ArenaView extends RoomView {
       [this.grpRank, () => App.showRuleTipsById(RULES)],
       [this.btnBack, () => this.closeSelf()],
     ];
-    for (const [part, act] of taps) {
-      this.addTouchEvent(part, act);
-      addButtonClickSound(part);
-    }
+    for (const [part, act] of taps) this.addTouchEvent(part, act);
   }
 
   private buy(): void {

@@ -1,5 +1,4 @@
 import { RoomView } from '#common/RoomView';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type Group, type Parts } from '#engine';
 import type { Actor } from '#proto/gen/arena';
 import { OutfitPanel } from './OutfitPanel.ts';
@@ -19,7 +18,6 @@ export class ArenaDetailsTipsView extends RoomView {
     super.initUI();
     this.panel = new OutfitPanel(this);
     this.addTouchEvent(this.btnBack, this.closeSelf);
-    addButtonClickSound(this.btnBack);
   }
 
   override open(actor: Actor, themes: readonly number[] = []): void {

@@ -16,7 +16,6 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { DateUtils } from '#core/time/DateUtils';
 import { updateAvatarDbData } from '#core/utils/dressing';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type Group, type Parts, toRgb } from '#engine';
 import { color } from '#engine/skin';
 import { ArenaModel } from '../ArenaModel.ts';
@@ -51,7 +50,6 @@ export class ArenaShopView extends RoomView {
     this.avatar = newAvatar({ scaleX: SIZE, scaleY: SIZE });
     this.addEvent(Ev.CHANGE, this.tabBar, this.sortShop);
     this.addTouchEvent(this.btnBack, this.closeSelf);
-    addButtonClickSound(this.btnBack);
   }
 
   override open(): void {

@@ -8,7 +8,6 @@ import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { CommonUtils } from '#core/utils/CommonUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { VIEW_ACTION_SCALE } from '#core/windows/viewActions';
 import { Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
@@ -39,7 +38,6 @@ export class NewBusinessRecommendTipsView extends BaseUxView {
     super.initUI();
     this.labTitle.text = App._T.find('BusinessRecommendTips2');
     for (const [i, place] of this.places.entries()) {
-      addButtonClickSound(place);
       this.addTouchEvent(place, () => this.choose(i));
     }
     this.addTouchEvent(this.btnAnalyse, this.analyse);

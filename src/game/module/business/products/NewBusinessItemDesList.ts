@@ -1,6 +1,5 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import { delayFrame } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 
 /** Part of a product's description. */
@@ -27,7 +26,6 @@ export class NewBusinessItemDesList extends BaseItemRender<Description> {
   constructor() {
     super();
     this.skinName = 'NewBusinessItemDesListSkin';
-    addButtonClickSound(this.btnMore);
   }
 
   override initData(): void {

@@ -13,7 +13,6 @@ import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { ScrollBarType } from '#core/stage/ScrollBarType';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { fadeOutWindow } from '#core/windows/fadeOut';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
@@ -61,7 +60,6 @@ export class NewBusinessUpgradeView extends BaseUxView {
     ];
     for (const [part, handler] of taps) {
       this.addTouchEvent(part, () => this.strip.isMoving || handler.call(this));
-      addButtonClickSound(part);
     }
     for (const income of this.incomes) income.follow(this);
     this.addEvent(Ev.ITEM_TAP, this.eCityList, this.onTab);

@@ -1,7 +1,6 @@
 import { eMsgType } from '#config/chatTypes';
 import { StringUtils } from '#core/texts/StringUtils';
 import { CommonUtils } from '#core/utils/CommonUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 import type { ChatListItem } from '../ChatModel.ts';
 import { BaseChatItemRender } from './BaseChatItemRender.ts';
@@ -31,7 +30,6 @@ export class WorldChatItemRender extends BaseChatItemRender {
   constructor() {
     super();
     this.skinName = 'WorldChatItemRenderSkin';
-    addButtonClickSound(this.imgLook);
   }
 
   override initData(): void {

@@ -4,7 +4,6 @@ import { CustomerConfHelp } from '#config/helpers/CustomerConfHelp';
 import type { GuestTopicConf } from '#config/rows/guest';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ev, type ItemTap, type Parts, Tween } from '#engine';
 import { portraitOf } from '../portraits.ts';
 import { CustomerPage } from './CustomerPage.ts';
@@ -29,7 +28,6 @@ export class CustomerRecordsList extends BaseItemRender<number> {
   constructor() {
     super();
     this.skinName = 'CustomerRecordsListSkin';
-    addButtonClickSound(this.grpHead);
   }
 
   override initData(): void {

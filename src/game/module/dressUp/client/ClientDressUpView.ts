@@ -14,7 +14,7 @@ import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { updateAvatarDbData } from '#core/utils/dressing';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { clock, Ease, type Group, type Parts, type StageTouch, Tween } from '#engine';
+import { clock, Ease, Ev, type Group, type Parts, type StageTouch, Tween } from '#engine';
 import { wear, wornClothes } from '../Outfit.ts';
 
 const { CLS_CLOTHES, CLS_PANTS, CLS_SHOE } = eClosetSlot;
@@ -42,7 +42,7 @@ export class ClientDressUpView extends BaseUxView {
     this.btnGo.visible = false;
     this.createAvatar();
     this.place();
-    this.addTouchEvent(this.grpImage, this.onImage);
+    this.addEvent(Ev.TAP, this.grpImage, this.onImage);
     this.addTouchEvent(this.btnGo, this.onGo);
     const sheet = this.viewItemSelector;
     sheet.right = -this.width;

@@ -2,7 +2,6 @@ import { GiftGameAwardConfHelp } from '#config/helpers/GiftGameAwardConfHelp';
 import { ItemConfHelp } from '#config/helpers/ItemConfHelp';
 import { ItemDataFactory } from '#config/ItemData';
 import { App } from '#core/App';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { Ease, type Image, type Parts, Tween } from '#engine';
 import { BIG_REWARD_SCRIPT_ID } from '../GiftOpenLinesMgr.ts';
@@ -40,7 +39,6 @@ export class GiftOpenMiniGameBox extends BaseUxComponent {
     super();
     this.skinName = 'openGiftMiniGameBoxSkin';
     this.touchEnabled = false;
-    addButtonClickSound(this.btnGift);
     this.restY = this.imgSeller.y;
   }
 

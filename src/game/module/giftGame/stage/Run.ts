@@ -4,7 +4,7 @@ import { bombsOn } from '#config/rules/giftGame';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { lock, unlock } from '#core/utils/touch';
-import { Ease, type Image, Tween } from '#engine';
+import { Ease, Ev, type Image, Tween } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { BIG_REWARD_SCRIPT_ID, GiftOpenLinesMgr } from '../GiftOpenLinesMgr.ts';
 import type { GiftOpenMiniGame } from '../GiftOpenMiniGame.ts';
@@ -58,8 +58,8 @@ export class Run {
     view.bcBigReward.reset();
     view.addTouchEvent(view.bcBigReward, () => App.ViewMgr.open(ViewConf.GiftOpenBigGiftView));
     view.addTouchEvent(view.btnLeave, () => this.askToLeave());
-    view.addTouchEvent(view.grpBonus, () => this.bonus.tap());
-    view.addTouchEvent(view.grpLesson, () => this.learnt());
+    view.addEvent(Ev.TAP, view.grpBonus, () => this.bonus.tap());
+    view.addEvent(Ev.TAP, view.grpLesson, () => this.learnt());
     GiftOpenLinesMgr.getInstance().loadCfg(BIG_REWARD_SCRIPT_ID);
   }
 

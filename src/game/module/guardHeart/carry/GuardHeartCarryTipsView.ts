@@ -44,7 +44,7 @@ export class GuardHeartCarryTipsView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.labTitle.text = App._T.find('TITLE17');
-    this.addTouchEvent(this.imgBg, () => this.leave([null, true]));
+    this.addEvent(Ev.TAP, this.imgBg, () => this.leave([null, true]));
     this.addTouchEvent(this.btnOk, this.confirm);
     this.addEvent(Ev.ITEM_TAP, this.list, () => this.choose());
   }

@@ -8,7 +8,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import type { CallFunc } from '#core/CallFunc';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import { type DisplayObject, type EngineEvent, Ev, type Group, type Parts } from '#engine';
 import { GuardHeartModel } from '../GuardHeartModel.ts';
 import { Velvet } from './Velvet.ts';
@@ -48,7 +47,6 @@ export class GuardHeartInfoView extends RoomView {
       [this.btnFold, () => this.velvet.fold()],
     ]);
     for (const [part, act] of actions) this.addTouchEvent(part, () => !this.velvet.isFolding && act());
-    addButtonClickSound(this.btnFold);
     this.addEvent(Ev.CHANGING, this.tabBar, this.chooseTab);
     bob(this.btnLeft, -1);
     bob(this.btnRight, 1);

@@ -11,7 +11,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { overLengthChangeEx } from '#core/numbers/numberTexts';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { Ease, type Group, type Parts, Tween } from '#engine';
 import { GuildModel } from '../GuildModel.ts';
 import type { GuildPropParam } from '../GuildPropParam.ts';
@@ -53,7 +52,6 @@ export class GuildView extends RoomView {
     for (const [door, entry] of doors) this.addTouchEvent(door, () => App.ViewMgr.open(entry));
     this.addTouchEvent(this.btnShop, () => GameWinManager.setWinID(SystemInfo.SHOP, [...SHOP]));
     this.addTouchEvent(this.btnCopy, this.copyNumber);
-    for (const part of [...doors.map(([door]) => door), this.btnShop, this.btnCopy]) addButtonClickSound(part);
   }
 
   override open(): void {

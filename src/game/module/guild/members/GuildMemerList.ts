@@ -8,7 +8,6 @@ import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 import { color } from '#engine/skin/tokens';
 import type { Member } from '#proto/gen/guild';
@@ -42,7 +41,6 @@ export class GuildMemerList extends BaseItemRender<MemberRow> {
   constructor() {
     super();
     this.skinName = 'GuildMemerListSkin';
-    addButtonClickSound(this.btnTick);
   }
 
   override initData(): void {

@@ -3,7 +3,6 @@ import type { GuildWelfareConf } from '#config/rows/guild';
 import { App } from '#core/App';
 import { isResting, letRest } from '#core/stage/resting';
 import { StringUtils } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 
 const GREEN = '#1BAE2D';
@@ -18,7 +17,6 @@ export class GuildBuyList extends BaseItemRender<GuildWelfareConf> {
   constructor() {
     super();
     this.skinName = 'GuildBuyListSkin';
-    addButtonClickSound(this.grpGift);
   }
 
   override initData(): void {

@@ -3,7 +3,7 @@ import { ItemDataFactory } from '#config/ItemData';
 import type { Award } from '#config/rows/award';
 import type { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import type { Group, Parts } from '#engine';
+import { Ev, type Group, type Parts } from '#engine';
 
 export interface Exchange {
   content: string;
@@ -29,7 +29,7 @@ export class DiamondTipsView extends BaseUxView {
 
   /** Its buttons answer; a tap beside it only closes it. */
   protected override behindAddToStage(): void {
-    this.addTouchEvent(this.touchBg, this.closeSelf);
+    this.addEvent(Ev.TAP, this.touchBg, this.closeSelf);
     this.addTouchEvent(this.eOneBtn, () => this.answer(this.offer?.cbOk));
     for (const no of [this.eTwoBtn, this.btnClose]) this.addTouchEvent(no, () => this.answer(this.offer?.cbCancel));
   }

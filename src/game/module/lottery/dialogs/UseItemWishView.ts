@@ -3,7 +3,6 @@ import { WishConfHelp } from '#config/helpers/WishConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { LotteryType } from '../LotteryCtrl.ts';
@@ -50,7 +49,6 @@ export class UseItemWishView extends BaseUxView {
     this.addTouchEvent(this.grpGou, this.tick);
     this.addTouchEvent(this.btnOk, this.wish);
     for (const button of [this.btnCancel, this.eBackBtn]) this.addTouchEvent(button, this.closeSelf);
-    addButtonClickSound(this.grpGou);
   }
 
   override open(wishCount: number, index: number): void {

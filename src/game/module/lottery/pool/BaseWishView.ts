@@ -7,7 +7,6 @@ import { eStoreType } from '#config/rows/shop';
 import type { WishPoolConf } from '#config/rows/wish';
 import { App } from '#core/App';
 import { callLater } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { type DisplayObject, type Group, type Label, Shape, Tween } from '#engine';
 import { WishModel } from '../WishModel.ts';
@@ -45,7 +44,6 @@ export abstract class BaseWishView extends BaseUxComponent {
     for (const event of [BagEvents.ADD_ITEMS, BagEvents.DEL_ITEM, BagEvents.UPDATE_ITEMS])
       bag.addEventListen(bag.getSubEvent(event, eBagType.ipBag), this.updateItem, this);
     const ruleBtn = this.part('ruleBtn')!;
-    addButtonClickSound(ruleBtn);
     this.addTouchEvent(ruleBtn, this.showRules);
     this.addTouchEvent(this.part('btnPreview')!, this.preview);
     if (!App.getModel('StoreModel').bCache(eStoreType.QI_YUAN)) {

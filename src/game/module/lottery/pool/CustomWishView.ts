@@ -11,7 +11,6 @@ import { dayStart } from '#core/time/newDay';
 import { TimeDownController } from '#core/time/TimeDownController';
 import { ColorUtil } from '#core/utils/ColorUtil';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { openAndFill } from '#core/windows/openAndFill';
 import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
@@ -31,7 +30,6 @@ export class CustomWishView extends BaseWishView {
     this.countdown = new TimeDownController(this.labFreeWishCountDown);
     this.countdown.setTargetText('{3}:{2}:{1}后免费');
     this.clipBubble();
-    addButtonClickSound(this.btnWish1);
   }
 
   override initUI(): void {

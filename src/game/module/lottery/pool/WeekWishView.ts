@@ -6,7 +6,6 @@ import { DateUtils } from '#core/time/DateUtils';
 import { fillTimeToStr } from '#core/time/dateTexts';
 import { GameLogic } from '#core/time/GameLogic';
 import { TimeDownController } from '#core/time/TimeDownController';
-import { addButtonClickSound } from '#core/utils/touch';
 import type { Parts } from '#engine';
 import { BaseWishView } from './BaseWishView.ts';
 import { WishButtonDataType } from './WishButton.ts';
@@ -23,7 +22,6 @@ export class WeekWishView extends BaseWishView {
     this.countdown = new TimeDownController(this.labLeftTime);
     this.countdown.setFormatFunc(leftText);
     this.clipBubble();
-    addButtonClickSound(this.btnNextWeek);
   }
 
   override initUI(): void {

@@ -12,7 +12,6 @@ import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { getAttrIconPath } from '#core/res/iconPaths';
-import { addButtonClickSound } from '#core/utils/touch';
 import { openAndFill } from '#core/windows/openAndFill';
 import { releaseTree } from '#core/windows/releaseTree';
 import { Button, Ev, type Parts } from '#engine';
@@ -49,7 +48,6 @@ export class WishButton extends Button {
   constructor() {
     super();
     this.skinName = 'WishButtonSkin';
-    addButtonClickSound(this);
     // For as long as it exists, whatever its page does.
     this.on(Ev.TAP, this.wish, this);
     App.getModel('StoreModel').addEventListen(StoreEvents.UPDATE_STORE_DISCOUNT_INFO, this.showDiscount, this);

@@ -4,7 +4,6 @@ import { table } from '#config/ConfigUtil';
 import { PassCheckConfHelp } from '#config/helpers/PassCheckConfHelp';
 import { App } from '#core/App';
 import { formatLang } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 
@@ -33,7 +32,6 @@ export class PassCheckBuyTipsView extends BaseUxView {
       gain.text = formatLang('可得{0}充值经验', money * table('ChargeMiscConf').moneyToVipExp);
       this.addTouchEvent(button, () => this.buy(CHARGES[i]!));
       this.addTouchEvent(box, () => App.ViewMgr.open(App.ViewConf.PassCheckBuyRewardsTipsView, [i + 1]));
-      addButtonClickSound(box);
       this.setActionScale(button);
     }
     this.addTouchEvent(this.btnBack, this.closeSelf);

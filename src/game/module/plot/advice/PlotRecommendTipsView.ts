@@ -5,7 +5,6 @@ import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrBigIcon } from '#core/res/iconPaths';
 import { UxUtils } from '#core/stage/UxUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ev, type Group, Image, type Parts, Tween } from '#engine';
 import { explainMust, isOwned } from '../contest/must.ts';
@@ -39,7 +38,6 @@ export class PlotRecommendTipsView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.grpClothes, () => explainMust(this.must));
-    addButtonClickSound(this.grpClothes);
     this.addTouchEvent(this.btnDress, this.dress);
     this.addEvent(Ev.RESIZE, this.list, this.place);
   }

@@ -53,7 +53,6 @@ export class PlotList extends BaseItemRender<PlotSectionConf> {
   /** Its buttons neither fold nor unfold the row. */
   private tap(touch: StageTouch, act: () => void): void {
     touch.stopPropagation();
-    App.SoundMgr.playUIClick();
     act();
   }
 

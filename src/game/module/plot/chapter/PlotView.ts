@@ -80,13 +80,8 @@ export class PlotView extends BaseUxView {
       [this.btnCK, this.showGoal],
       [this.btnChuanson, this.showSuit],
     ];
-    for (const [part, act] of taps) {
-      this.addTouchEvent(part, () => {
-        App.SoundMgr.playUIClick();
-        act.call(this);
-      });
-    }
-    this.addTouchEvent(this.baseChapter, this.unfoldChapters);
+    for (const [part, act] of taps) this.addTouchEvent(part, act);
+    this.addEvent(Ev.TAP, this.baseChapter, this.unfoldChapters);
     this.addEvent(Ev.ITEM_TAP, this.list, this.onChangeList);
     this.addEvent(Ev.RESIZE, this.list, this.placeAhead);
   }

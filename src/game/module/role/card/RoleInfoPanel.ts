@@ -6,7 +6,6 @@ import { AttrEnum } from '#core/AttrEnum';
 import { RoleAttrConst } from '#core/RoleAttrConst';
 import { Version } from '#core/start/Version';
 import { formatLang } from '#core/texts/StringUtils';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Group, Parts } from '#engine';
 import { nativeCall } from '#platform/nativeCall';
@@ -41,7 +40,6 @@ export class RoleInfoPanel extends BaseUxView {
     this.addTouchEvent(this.btnRename, () => ViewMgr.open(ViewConf.NameEditPanel, [this.labName.text]));
     this.addTouchEvent(this.btnSetting, () => ViewMgr.open(ViewConf.SettingView));
     this.addTouchEvent(this.grpSign, this.editSign);
-    addButtonClickSound(this.grpSign);
   }
 
   override open(): void {

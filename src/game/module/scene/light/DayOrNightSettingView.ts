@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine';
 import { LightMode } from './DayOrNightMgr.ts';
@@ -37,7 +36,6 @@ export class DayOrNightSettingView extends BaseUxView {
       .map(i => new DayOrNightSettingItem(i, part(`item_${i}`), [part(`imgSelect_${i}`), part(`imgCheckBox_${i}`)]));
     for (const item of this.items) {
       this.addTouchEvent(item.part, () => this.choose(item));
-      addButtonClickSound(item.part);
     }
     this.addTouchEvent(this.btnSave, this.save);
   }

@@ -4,7 +4,6 @@ import type { ScheduleExpConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ev, type Group, type ItemTap, type Parts } from '#engine';
 import { kindName, tilePicture } from '../themes.ts';
@@ -43,11 +42,7 @@ export class ScheduleAddTipsView extends BaseUxView {
     this.addEvent(Ev.ITEM_TAP, this.list, this.chooseTrip);
     this.addEvent(Ev.ITEM_TAP, this.listTime, this.chooseLength);
     this.addTouchEvent(this.btnTime, () => this.expand(!this.isExpanded));
-    addButtonClickSound(this.btnTime);
-    this.addTouchEvent(this.cover, () => {
-      App.SoundMgr.playUIClick();
-      this.expand(false);
-    });
+    this.addTouchEvent(this.cover, () => this.expand(false));
     this.addTouchEvent(this.btnBack, this.closeSelf);
     this.addTouchEvent(this.btnOk, this.leave);
   }

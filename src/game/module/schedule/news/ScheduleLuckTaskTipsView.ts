@@ -26,16 +26,8 @@ export class ScheduleLuckTaskTipsView extends BaseUxView {
 
   protected override initUI(): void {
     super.initUI();
-    for (const [arrow, step] of [
-      [this.btnLeft, -1],
-      [this.btnRight, 1],
-    ] as const) {
-      // biome-ignore format: two arrows
-      this.addTouchEvent(arrow, () => {
-        App.SoundMgr.playUIClick();
-        this.turn(step);
-      });
-    }
+    this.addTouchEvent(this.btnLeft, () => this.turn(-1));
+    this.addTouchEvent(this.btnRight, () => this.turn(1));
     this.addEvent(Ev.TOUCH_BEGIN, this.grpCards, ({ stageX }: StageTouch) => {
       this.pressedAt = stageX;
     });

@@ -8,7 +8,6 @@ import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang, StringUtils } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { ColorUtil } from '#core/utils/ColorUtil';
-import { addButtonClickSound } from '#core/utils/touch';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import type { Parts } from '#engine';
 import { ruleOfTrips, showDrink } from '../themes.ts';
@@ -32,7 +31,6 @@ export class ScheduleTripPlanPanel extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.btnAdd, showDrink);
-    addButtonClickSound(this.btnAdd);
   }
 
   override open(): void {
