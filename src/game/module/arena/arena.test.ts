@@ -2,7 +2,8 @@ import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
-import { type DisplayObject, EngineEvent, Ev } from '#engine';
+import { touchBegan } from '#core/stage/doubleTap';
+import { type DisplayObject, EngineEvent, Ev, stage as screen } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/taste';
@@ -210,15 +211,24 @@ describe('her two outfits', () => {
     expect(view.btnReplace.visible).toBe(true);
   });
 
-  test('a tap that is meant for the first tab, which has just gone, leaves her clothes on', () => {
-    game.tap(view.viewItemSelector.btnSelectorMode);
-    game.pass(500);
-    game.tap(game.window<CommonTipsView>('CommonTipsView')!.eOneBtn);
-    game.pass(300);
-    expect(game.tryTap(view.btnClearSuit)).toContain('ArenaClothesTipsView.Image is there');
-    game.pass(100);
-    game.tap(view.btnClearSuit);
-    expect(view.clothes).toEqual([]);
+  test('a double tap begins to change an outfit, or stops it, and does no more', () => {
+    screen.onFinger = touchBegan;
+    onTestFinished(() => {
+      screen.onFinger = null;
+    });
+    const tapTwice = (button: DisplayObject) => {
+      const { x, y } = button.localToStage(button.width / 2, button.height / 2);
+      screen.tap(x, y);
+      game.pass(120);
+      screen.tap(x, y);
+      game.pass(600);
+      return [view.grpBottom.visible, game.window('GuardHeartCarryTipsView')];
+    };
+    expect([tapTwice(view.btnReplace), tapTwice(view.btnBack)]).toEqual([
+      [true, null],
+      [false, null],
+    ]);
+    expect(game.window('ArenaClothesTipsView')).toBe(view);
   });
 
   test('who looks at the other outfit meanwhile hears that hers is saved', () => {

@@ -9,6 +9,7 @@ import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { formatLang } from '#core/texts/StringUtils';
 import type { CarriedCard } from '#core/utils/BattleDataVo';
 import { Ev, type Group, type Parts } from '#engine';
@@ -16,8 +17,6 @@ import type { SUpdateSuit } from '#proto/gen/arena';
 import { ArenaModel } from '../ArenaModel.ts';
 
 const NUMBERS = ['一', '二'];
-/** So long, in milliseconds, a tap may still mean what was there before. */
-const SETTLING = 500;
 const AUTO = '自动搭配将根据已拥有的服装，同时推荐两套搭配,是否按照此方法替换两个主题的服装搭配?';
 
 export interface ArenaClothesTipsView extends Parts<'ArenaClothesTipsViewSkin'> {}
@@ -117,13 +116,8 @@ export class ArenaClothesTipsView extends ContestEditor {
 
   /** Looking at what is saved, or changing it. */
   private edit(on: boolean): void {
-    const { btnClearSuit } = this;
-    if (on && !this.isEditing) {
-      // It comes where the first outfit's tab was: who still means that would stand there in her underwear.
-      btnClearSuit.touchEnabled = false;
-      const answer = () => (btnClearSuit.touchEnabled = btnClearSuit.enabled);
-      App.TimerMgr.doTimer(SETTLING, 1, answer, this, null, null, true);
-    }
+    // Other buttons come beneath the finger, and the arrow back leads out.
+    if (on !== this.isEditing) catchSecondTap();
     this.isEditing = on;
     if (!on) this.isAll = false;
     this.grpTabBar.visible = this.btnReplace.visible = !on;
@@ -151,8 +145,8 @@ export class ArenaClothesTipsView extends ContestEditor {
     if (this.isEditing) return this.sheet.doCollocationClick();
     const both = () => {
       this.isAll = true;
-      this.showSuit(0);
       this.edit(true);
+      this.showSuit(0);
     };
     const question = new CommonTipsViewParam(App._T.find('TITLE1'), AUTO, 2, [], new CallFunc(both, this));
     App.ViewMgr.open(ViewConf.CommonTipsView, [question]);
