@@ -34,6 +34,8 @@ export class GuardHeartCarryTipsView extends BaseUxView {
   private clothes: readonly number[] = [];
   private cards: Card[] = [];
   private slot!: WorkingSlot;
+  /** What was tapped last. */
+  private chosen: Card | null = null;
   private preview!: () => void;
 
   constructor(layer: Group) {
@@ -71,6 +73,7 @@ export class GuardHeartCarryTipsView extends BaseUxView {
     if (slotId === undefined) return this.leave([[]]);
     this.slot = { slotId, theme, cardId: carried.length ? cardAt(slotId) : this.cards[0]?.id };
     if (!carried.length) this.preview();
+    this.list.selectedIndex = 0;
     this.show();
   }
 
@@ -84,22 +87,24 @@ export class GuardHeartCarryTipsView extends BaseUxView {
     const row = cardId === undefined ? null : GuardHeartConfHelp.getGuardHeartConf(cardId);
     this.imgCard.source = row ? ItemConfHelp.getCardItemIcon(row) : null;
     UxUtils.setList(this.list, this.cards.map(cardData => ({ cardData, isPos: cardData.id === cardId }))); // biome-ignore format: one step
-    this.list.selectedIndex = this.cards.findIndex(({ id }) => id === cardId);
   }
 
   private choose(): void {
     const card = this.cards[this.list.selectedIndex];
     if (!card) return;
+    this.chosen = card;
     this.slot.cardId = card.id;
     this.preview();
     this.show();
   }
 
-  /** A card that has been raised meanwhile may stand elsewhere now, and adds more. The outfit keeps the one that it has. */
+  /** A card that has been raised meanwhile may be the best one now. */
   private onCards(): void {
     [this.cards] = this.model.getAttrCardList(this.theme, this.clothes);
-    this.preview();
+    const { chosen } = this;
     this.show();
+    if (chosen) this.list.selectedIndex = this.cards.findIndex(({ id }) => id === chosen.id);
+    this.choose();
   }
 
   private confirm(): void {

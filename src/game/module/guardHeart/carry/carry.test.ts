@@ -55,13 +55,11 @@ it('who changes her mind saves nothing, and the editor hears it once', () => {
   expect(answers).toEqual([[null, true]]);
 });
 
-it('the frame lies on her card from the beginning, and both stay when cards rise meanwhile', () => {
+it('a card that was tapped stays chosen when cards rise meanwhile; else the best one is', () => {
   const view = choose([{ slotId: 1, cardId: WITCH }]);
-  const framed = () => view.list.madeRows.filter(({ selected }) => selected).map(({ name }) => name);
   const rises = () => App.getModel('GuardHeartModel').onGuardHeartListChange([]);
-  expect(framed()).toEqual([`card_${WITCH}`]);
   rises();
   game.tap(row(view, BALL));
   rises();
-  expect([previews, framed()]).toEqual([[WITCH, BALL, BALL], [`card_${BALL}`]]);
+  expect(previews).toEqual([SEASIDE, BALL, BALL]);
 });
