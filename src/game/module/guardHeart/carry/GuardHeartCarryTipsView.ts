@@ -67,7 +67,8 @@ export class GuardHeartCarryTipsView extends BaseUxView {
     this.preview = () => preview.call(editor, [this.slot]);
     [this.cards] = this.model.getAttrCardList(theme, clothes);
     const positions = GuardHeartConfHelp.getGuardHeartPosList();
-    const cardAt = (position: number) => carried.find(({ slotId }) => slotId === position)?.cardId;
+    const owned = carried.filter(({ cardId }) => this.model.getCardData(cardId));
+    const cardAt = (position: number) => owned.find(({ slotId }) => slotId === position)?.cardId;
     // One place is filled: that which holds a card already, or else the first.
     const slotId = (positions.find(({ id }) => cardAt(id)) ?? positions[0])?.id;
     if (slotId === undefined) return this.leave([[]]);

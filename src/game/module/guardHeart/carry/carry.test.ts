@@ -39,6 +39,7 @@ it.each([
   ],
   ['each pick is scored at once', [], [WITCH, BALL], [SEASIDE, WITCH, BALL], [{ slotId: 1, cardId: BALL }]],
   ['a place that is gone holds no card', [{ slotId: 9, cardId: WITCH }], [], [], []],
+  ['nor does one whose card she hasn’t got', [{ slotId: 1, cardId: 1 }], [], [], []],
 ])('%s', (_, carried, picks, scored, result) => {
   const view = choose(carried);
   for (const id of picks) game.tap(row(view, id));
