@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import { FetterConfHelp } from '#config/helpers/FetterConfHelp';
 import { eItemType } from '#config/itemTypes';
@@ -9,6 +9,7 @@ import type { Item } from '#proto/gen/bag';
 import { award } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
 import { pointOn } from '#testing/reach';
+import { ServerLine } from '#testing/ServerLine';
 import type { FetterView } from './FetterView.ts';
 import type { FetterGiftTipsList } from './gifts/FetterGiftTipsList.ts';
 import type { FetterGiftTipsView } from './gifts/FetterGiftTipsView.ts';
@@ -169,6 +170,30 @@ describe('a gift', () => {
     expect([man().fetter, toasts]).toEqual([475, []]);
     stage.touchEnd(x, y - 60);
     expect(toasts).toEqual(['羁绊值+10']);
+  });
+
+  it('that is still on its way counts when she lets go; another man’s points are no news', () => {
+    award(game.player, [{ type: eItemType.ITEM, id: BISCUIT, count: 100 }]);
+    game.pass(100);
+    leavePopups();
+    ServerLine.delay = 200;
+    onTestFinished(() => {
+      ServerLine.delay = 0;
+    });
+    const before = man().fetter;
+    press(Ev.TOUCH_BEGIN);
+    game.pass(1000);
+    press(Ev.TOUCH_END);
+    game.pass(1000);
+    expect(toasts).toEqual([`羁绊值+${man().fetter - before}`]);
+    game.pass(1500);
+    leavePopups();
+
+    press(Ev.TOUCH_BEGIN);
+    press(Ev.TOUCH_END);
+    App.getModel('FetterModel').upMan(CHENG);
+    game.pass(1000);
+    expect([view.labName.text, toasts.length]).toEqual(['程野', 1]);
   });
 
   it('cannot make the best friend a better one', () => {

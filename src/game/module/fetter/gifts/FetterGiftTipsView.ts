@@ -11,6 +11,7 @@ import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, Ev, type Group, Image, type Parts, type StageTouch, stage, Tween } from '#engine';
 import type { Item } from '#proto/gen/bag';
 import type { Man } from '#proto/gen/fetter';
+import { ProtoMap } from '#proto/ProtoMap';
 import type { FetterView } from '../FetterView.ts';
 import type { FetterGiftTipsList } from './FetterGiftTipsList.ts';
 
@@ -57,14 +58,15 @@ export class FetterGiftTipsView extends BaseUxView {
 
   override open(man?: Man): void {
     super.open();
-    const before = this.manId;
+    const isOther = this.manId !== (man?.id ?? 0);
     this.manId = man?.id ?? 0;
     this.gifts = App.getModel('BagModel')
       .getGiftItemData(GIFT)
       .sort((a, b) => this.rank(a) - this.rank(b));
     // It may have been the last of its kind; and for another man it lies elsewhere, maybe out of sight.
     const isThere = this.gifts.some(({ id }) => id === this.chosen);
-    if (!isThere || this.manId !== before) this.chosen = undefined;
+    if (!isThere || isOther) this.chosen = undefined;
+    if (isOther) this.initFetters = null;
     this.refresh();
     // Once he has had it, it lies behind all that is new to him.
     UxUtils.scrollToIndex(this.scroller, this.list, this.list.selectedIndex);
@@ -72,7 +74,6 @@ export class FetterGiftTipsView extends BaseUxView {
 
   protected override addModelEvents(): void {
     const fetters = App.getModel('FetterModel');
-    fetters.addEventListen(FetterEvents.FETTER_DOUBLEANIM_CHANGE, this.tellPoints, this);
     fetters.addEventListen(FetterEvents.FETTER_LIST_CHANGE, this.refresh, this);
     const bag = App.getModel('BagModel');
     for (const event of [BagEvents.ADD_ITEMS, BagEvents.DEL_ITEM, BagEvents.UPDATE_ITEMS]) {
@@ -84,6 +85,7 @@ export class FetterGiftTipsView extends BaseUxView {
   override close(): void {
     super.close();
     this.letGo();
+    this.initFetters = null;
   }
 
   private get screen(): FetterView | undefined {
@@ -128,7 +130,6 @@ export class FetterGiftTipsView extends BaseUxView {
   }
 
   private hold(): void {
-    this.initFetters = this.man?.fetter ?? null;
     this.isHolding = true;
     if (this.screen) this.screen.isTouch = true;
     App.TimerMgr.doTimer(AGAIN, 0, this.give, this);
@@ -143,13 +144,9 @@ export class FetterGiftTipsView extends BaseUxView {
 
   private released(): void {
     if (!this.press) return;
-    const wasHolding = this.isHolding;
-    if (!wasHolding) {
-      this.initFetters = this.man?.fetter ?? null;
-      this.give();
-    }
+    if (!this.isHolding) this.give();
     this.letGo();
-    if (wasHolding) this.tellPoints();
+    this.tellPoints();
     if (this.man && this.isFull) App.TipsCtrl.popTip(App._T.find('PopTips20'));
   }
 
@@ -179,12 +176,14 @@ export class FetterGiftTipsView extends BaseUxView {
       this.chosen = NONE;
       this.list.selectedIndex = -1;
     }
+    this.initFetters ??= this.man.fetter;
     App.getCtrl('FetterCtrl').CFetterGift(gift.id, this.manId, 1);
+    App.Session.whenOver(() => this.tellPoints());
   }
 
-  /** Says how many points the gifts have brought, all together. */
+  /** Says how many points the gifts have brought, all together: those on their way too. */
   private tellPoints(): void {
-    if (this.isHolding || this.initFetters === null) return;
+    if (this.isHolding || this.initFetters === null || App.Session.isWaitingFor(ProtoMap.fetterGift)) return;
     const gained = (this.man?.fetter ?? 0) - this.initFetters;
     this.initFetters = null;
     if (gained > 0) App.TipsCtrl.popTip(App.StringUtils.formatLang(App._T.find('PopTips19'), gained));
