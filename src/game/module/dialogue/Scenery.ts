@@ -100,7 +100,8 @@ export class Scenery {
 
   /** Gives how many milliseconds its effect takes. Where that leaves something to see, the next lines are still there. */
   leavePlace({ sceneOutEff }: DialogueConf): number {
-    const { eBgImage } = this.places;
+    const { eBgImage, imgBgBefore } = this.places;
+    if (sceneOutEff) clear(imgBgBefore);
     return leave(eBgImage, sceneOutEff, isKnown => isKnown || clear(eBgImage));
   }
 }

@@ -92,6 +92,17 @@ it('a place that only shakes as a line ends is there for the next one too', asyn
   expect([view.eStrLabel.text, view.eBgImage.source]).toEqual(['二。', expect.stringContaining('street.jpg')]);
 });
 
+it('a place that fades leaves the dark behind, not the place before it', async () => {
+  const fades = { icon: 'park', sceneOutEff: { eff: 'fadeOut' } };
+  await play([line(1, '一。', { icon: 'street' }), line(2, '二。', fades), line(3, '三。')]);
+  for (let i = 0; i < 2; i++) {
+    await game.webAnswers();
+    readOn();
+  }
+  const seen = [view.imgBgBefore, view.eBgImage].filter(({ source, alpha }) => source && alpha);
+  expect([view.eStrLabel.text, seen.length]).toEqual(['三。', 0]);
+});
+
 it('an effect’s picture shows also when the one before has faded', async () => {
   const fades = { effectPicOut: { eff: 'fadeOut' }, dailogOutEff: { eff: 'fadeOut' } };
   await play([line(1, '一。', { effectPic: 'spark', ...fades }), line(2, '二。', { effectPic: 'smoke' })]);
