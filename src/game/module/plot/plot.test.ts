@@ -277,13 +277,18 @@ it('she wins with a card that she carries; the next chapter waits for a goal, th
   expect([chapter.chapterId, chapter.baseChapter.eNameLabel.text]).toEqual([4, '初雪之前']);
 });
 
-it('the way to a chapter that no goal bars is pointed out beside the name', () => {
+it('the way to a chapter that no goal bars is pointed out beside the name, once nothing hides it', () => {
   const chapters = App._C.find('PlotChapterConf');
   App._C.setTables({ ...App._C.tables, PlotChapterConf: { ...chapters, 2: { ...chapters[2]!, taskId: 0 } } });
   const [first] = PlotConfHelp.getPlotSectionAll(2);
   App.getCtrl('ChatCtrl').CChat(0, `@plot ${first!.id}`);
   game.pass(200);
-  expect([chapter.grpTips.visible, chapter.eNextBtn.scaleX > 1]).toEqual([false, true]);
+  const isShining = () => chapter.eNextBtn.scaleX > 1;
+  expect([chapter.grpTips.visible, isShining()]).toEqual([false, false]);
+  until(() => {
+    for (const key of App.ViewMgr.openViews()) if (key !== 'PlotView') App.ViewMgr.close(key);
+    return isShining();
+  });
 });
 
 it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {

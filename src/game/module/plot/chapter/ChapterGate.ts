@@ -55,8 +55,10 @@ export class ChapterGate {
     if (view.btnOn.visible && current) this.shine(view.grpTips.visible ? view.btnOn : view.eNextBtn);
   }
 
-  /** The way on is pointed out once; where no goal has barred it, that is the arrow beside the chapter's name. */
+  /** The way on is pointed out once. Where no goal has barred it, that is the arrow beside the chapter's name. */
   private shine(button: Button): void {
+    // Behind a contest's stage, or what she is given for it, nobody would see it.
+    if (!this.view.isUppermost) return;
     if (App.getModel('SettingModel').setPlotNextAnim(this.plot.position.chapterId)) return;
     anchorInMiddle(button);
     const steps = Tween.get(button, { override: true });

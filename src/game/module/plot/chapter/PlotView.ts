@@ -240,7 +240,7 @@ export class PlotView extends BaseUxView {
     NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.lastChapterId, 0);
   }
 
-  private get isUppermost(): boolean {
+  get isUppermost(): boolean {
     return !App.RewardPopupViewCtrl.tipsType && App.ViewMgr.getStageTopView() === this;
   }
 
