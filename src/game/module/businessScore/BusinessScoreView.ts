@@ -62,7 +62,7 @@ export class BusinessScoreView extends RoomView {
   }
 
   private get listHeight(): number {
-    return this.content.height - this.scrollerList.y - FOOT;
+    return this.content.height - this.scrollerList.top - FOOT;
   }
 
   private showShops(entrance: eRunActionType): void {

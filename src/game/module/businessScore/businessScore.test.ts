@@ -70,6 +70,11 @@ it('lets the shops come in when it opens, and stay when there is news of them', 
   expect([...comes, isComing(100)]).toEqual([true, false, false]);
 });
 
+it('lets her scroll to the last shop, above the hint', () => {
+  const { scrollerList, grpTips } = game.openWindow<BusinessScoreView>('BusinessScoreView');
+  expect(scrollerList.y + scrollerList.height).toBe(grpTips.y);
+});
+
 it('says from when on the public judges a shop', () => {
   App.getModel('BusinessModel').getBusinessData(2)!.level = 3;
   const view = openStages(2);
