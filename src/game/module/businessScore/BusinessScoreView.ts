@@ -41,13 +41,13 @@ export class BusinessScoreView extends RoomView {
 
   override open(): void {
     super.open();
-    this.showShops(eRunActionType.EnterEff1);
+    this.showShops();
     this.welcomeNew();
   }
 
   protected override addModelEvents(): void {
     const model = App.getModel('BusinessScoreModel');
-    model.addEventListen(BusinessScoreModel.BUSINESSSCORE_INFO_CHANGE, () => this.showShops(eRunActionType.Null), this);
+    model.addEventListen(BusinessScoreModel.BUSINESSSCORE_INFO_CHANGE, this.showShops, this);
   }
 
   /** What the last judgement has brought, the player sees when she is back. */
@@ -65,7 +65,9 @@ export class BusinessScoreView extends RoomView {
     return this.content.height - this.scrollerList.top - FOOT;
   }
 
-  private showShops(entrance: eRunActionType): void {
+  /** They come in once: news, and a way that leads here from here, find them in their places. */
+  private showShops(): void {
+    const entrance = this.eList.rowCount ? eRunActionType.Null : eRunActionType.EnterEff1;
     this.eList.updateSource(App.getModel('BusinessScoreModel').getProcessesList(), entrance);
   }
 

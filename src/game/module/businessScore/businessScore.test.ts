@@ -75,6 +75,18 @@ it('lets her scroll to the last shop, above the hint', () => {
   expect(scrollerList.y + scrollerList.height).toBe(grpTips.y);
 });
 
+it('keeps a shop in its place when a way leads here from here', () => {
+  const view = game.openWindow<BusinessScoreView>('BusinessScoreView');
+  game.pass(1000);
+  // Nobody has judged this one yet.
+  view.eList.selectedIndex = 3;
+  const content = row(view, 4).part('container')!;
+  const { x } = content;
+  App.ViewMgr.open(App.ViewConf.BusinessScoreView);
+  game.pass(100);
+  expect(content.x).toBe(x);
+});
+
 it('says from when on the public judges a shop', () => {
   App.getModel('BusinessModel').getBusinessData(2)!.level = 3;
   const view = openStages(2);
