@@ -12,6 +12,7 @@ import type { NewBusinessCapacityTipsView } from './income/NewBusinessCapacityTi
 import type { NewBusinessNewExteriorTipsView } from './looks/NewBusinessNewExteriorTipsView.ts';
 import type { NewBusinessStyle } from './looks/NewBusinessStyle.ts';
 import type { NewBusinessItemTipsView } from './products/NewBusinessItemTipsView.ts';
+import type { NewBusinessUpgradeList } from './shop/NewBusinessUpgradeList.ts';
 import type { NewBusinessUpgradeView } from './shop/NewBusinessUpgradeView.ts';
 
 let game: TestClient;
@@ -98,6 +99,20 @@ describe('the shops’ window', () => {
     expect(game.textOf(view.eUpgradeBtnBase)).toBe('开张');
     game.tap(view.eUpgradeBtnBase.btnAct);
     expect([view.labName.text, view.grpShop.visible, view.eCityList.rowCount]).toEqual(['咖啡馆', true, 3]);
+  });
+
+  it('lets the shops that the next one waits for come in, and none go when she comes back from it', async () => {
+    await start('new');
+    App.ViewMgr.open(App.ViewConf.NewBusinessUpgradeView, [1]);
+    const view = App.ViewMgr.getView<NewBusinessUpgradeView>('NewBusinessUpgradeView')!;
+    const place = (ms: number) => {
+      game.pass(ms);
+      return view.eLockList.getRow<NewBusinessUpgradeList>(0)!.part('container')!.x;
+    };
+    expect([place(80) > 0, place(1500)]).toEqual([true, 0]);
+    game.tap(view.eLockList.getRow(0)!);
+    game.tap(view.eCityList.getRow(1)!);
+    expect(place(80)).toBe(0);
   });
 
   it('gets a show window at a certain level, which can be folded', async () => {

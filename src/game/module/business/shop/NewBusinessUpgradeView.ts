@@ -193,6 +193,8 @@ export class NewBusinessUpgradeView extends BaseUxView {
     const state = BusinessConfHelp.getBusinessState(shop);
     this.labTips.visible = state === LOCKED;
     const before = App.getModel('BusinessModel').getLockBusinessList(shop.businessId);
+    // She may have chosen one of them before: that one doesn't leave now.
+    if (tapped) this.eLockList.source = [];
     this.eLockList.updateSource(before, tapped ? eRunActionType.EnterEff1 : eRunActionType.Null);
   }
 
