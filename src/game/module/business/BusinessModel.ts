@@ -1,9 +1,9 @@
 import { GuideConst } from '#common/guide/GuideConst';
 import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { GameWinManager } from '#common/unlock/GameWinManager';
-import { BusinessConfHelp } from '#config/helpers/BusinessConfHelp';
+import { BusinessConfHelp, secondsUntil } from '#config/helpers/BusinessConfHelp';
 import { SystemInfo } from '#config/SystemInfo';
-import { eBusinessState, eProductState, eShopState } from '#config/shops/businessStates';
+import { eBusinessState, eMakeState, eProductState, eShopState } from '#config/shops/businessStates';
 import { App } from '#core/App';
 import { Log } from '#core/Log';
 import { isNewDaySince } from '#core/time/newDay';
@@ -193,8 +193,9 @@ export class BusinessModel extends ShopExtras {
 
   isBusinessInCD(shop: Business): boolean {
     const isBusy = shop.state > eShopState.open && BusinessConfHelp.getBusinessState(shop) !== eBusinessState.completed;
-    const { making, upgrading } = eProductState;
-    return isBusy || shop.productList.some(one => [making, upgrading].includes(BusinessConfHelp.getProductState(one)));
+    const isWorkedOn = ({ state, stateFinishTime }: Product) =>
+      state > eMakeState.made && secondsUntil(stateFinishTime) > 0;
+    return isBusy || shop.productList.some(isWorkedOn);
   }
 
   get isAnythingInCD(): boolean {

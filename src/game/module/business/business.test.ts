@@ -170,15 +170,13 @@ describe('a street of four', () => {
   });
 
   it('has the map look each second only while something counts down, not while it waits for her', () => {
-    const isWatched = (stateFinishTime: number) => {
-      tell({
-        businessId: 1,
-        level: 20,
-        productList: [product(10_101, { state: eMakeState.upgrading, stateFinishTime })],
-      });
+    const isWatched = (stateFinishTime: number, id = 10_101) => {
+      const productList = [product(id, { state: eMakeState.upgrading, stateFinishTime })];
+      tell({ businessId: 1, level: 20, productList });
       return model().isAnythingInCD;
     };
-    expect([isWatched(soon()), isWatched(seconds() - 2)]).toEqual([true, false]);
+    // The last one is newer than her tables.
+    expect([isWatched(soon()), isWatched(seconds() - 2), isWatched(soon(), 99_999)]).toEqual([true, false, true]);
   });
 
   it('tells of levels that others wait for, but not of those that she has come with', () => {
