@@ -287,8 +287,10 @@ it('the way to a chapter that no goal bars is pointed out beside the name, once 
   expect([chapter.grpTips.visible, isShining()]).toEqual([false, false]);
   until(() => {
     for (const key of App.ViewMgr.openViews()) if (key !== 'PlotView') App.ViewMgr.close(key);
-    return isShining();
+    return !App.RewardPopupViewCtrl.tipsType;
   });
+  game.pass(400);
+  expect(isShining()).toBe(true);
 });
 
 it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {

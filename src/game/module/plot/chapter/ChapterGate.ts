@@ -7,6 +7,9 @@ import { anchorInMiddle } from '#core/utils/middle';
 import { type Button, Tween } from '#engine';
 import type { PlotView } from './PlotView.ts';
 
+/** So often, in milliseconds, it looks whether she can see the way on. */
+const LOOK = 200;
+
 /** What stands at the end of a chapter's way: the goal that opens the next one. */
 export class ChapterGate {
   private readonly plot = App.getModel('PlotModel');
@@ -57,8 +60,9 @@ export class ChapterGate {
 
   /** The way on is pointed out once. Where no goal has barred it, that is the arrow beside the chapter's name. */
   private shine(button: Button): void {
+    const { view } = this;
     // Behind a contest's stage, or what she is given for it, nobody would see it.
-    if (!this.view.isUppermost) return;
+    if (!view.isUppermost) return App.TimerMgr.doTimer(LOOK, 1, view.showGate, view);
     if (App.getModel('SettingModel').setPlotNextAnim(this.plot.position.chapterId)) return;
     anchorInMiddle(button);
     const steps = Tween.get(button, { override: true });

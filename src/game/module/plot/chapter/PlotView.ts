@@ -256,7 +256,7 @@ export class PlotView extends BaseUxView {
     const isNews = this.seenSection !== plot.getSectionId();
     UxUtils.setList(list, PlotConfHelp.getPlotSectionMap(chapterId, this.onlyDialogues));
     this.baseChapter.eNextImage.visible = plot.getChapterId() > 1;
-    this.gate.show();
+    this.showGate();
     this.showReward();
     list.validateNow();
     // What lies ahead begins at the last stop.
@@ -272,6 +272,10 @@ export class PlotView extends BaseUxView {
     this.walker.goTo(this.rows.at(-1) ?? null, isNews && this.seenSection > 0);
     if (isNews) this.scrollTo(chapterId === plot.getChapterId() ? this.lastStop : 0);
     this.seenSection = plot.getSectionId();
+  }
+
+  showGate(): void {
+    this.gate.show();
   }
 
   /** So far down that she is seen, with some of the way before her; at a chapter's end what comes after it. */
