@@ -1,5 +1,4 @@
 import { eGuideOperation } from '#config/rows/guide';
-import { App } from '#core/App';
 import { type DisplayObject, Ev, type Row, type StageTouch, stage, TabBar } from '#engine';
 import type { SceneBuildItem } from '#game/module/scene/SceneBuildItem';
 import { LongPressComponent } from '../widgets/touch/LongPressComponent.ts';
@@ -43,15 +42,10 @@ export class GuideInput {
   }
 
   private hold(target: DisplayObject, tapped: (touch: StageTouch) => void): void {
-    if (this.operationType === eGuideOperation.scroll) return this.makeRoom();
+    // Who is to scroll may touch as she likes: that step ends by itself.
+    if (this.operationType === eGuideOperation.scroll) return;
     const isLong = this.operationType === eGuideOperation.hold;
     this.press = new LongPressComponent(target, this, isLong ? this.done : null, isLong ? null : tapped);
-  }
-
-  /** Who is to scroll may touch as she likes: that step ends by itself, or when she opens something. */
-  private makeRoom(): void {
-    App.ViewMgr.addEventListener('VIEW_OPEN', this.done, this);
-    this.stopListening = () => App.ViewMgr.removeEventListener('VIEW_OPEN', this.done, this);
   }
 
   private on(target: DisplayObject, event: string, handler: () => void): void {

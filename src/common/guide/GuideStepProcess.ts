@@ -44,6 +44,8 @@ export class GuideStepProcess {
   /** The scroller that must not carry the target away, with what it did before. */
   private scroller: { scroller: Scroller; x: ScrollPolicy; y: ScrollPolicy } | null = null;
   private same = { mark: false, light: false, arrow: false };
+  /** The newest window when the step began. */
+  private place: string | undefined;
 
   constructor(
     guideId: number,
@@ -69,6 +71,7 @@ export class GuideStepProcess {
     const open = App.ViewMgr.getView<NewGuideView>('NewGuideView');
     this.view = open ?? App.ViewMgr.open<NewGuideView>(ViewConf.NewGuideView);
     if (!this.view) return this.processEnd();
+    this.place = App.ViewMgr.newest();
     this.view.stopPreGuide();
     if (!Object.values(this.same).includes(true)) this.view.clear();
     this.view.arrowMoveEndCb = () => this.showNpcAndLightEff();
@@ -78,9 +81,13 @@ export class GuideStepProcess {
     App.TimerMgr.doTimer(GUIDE_WAIT_TIME, 1, this.doGuide, this);
   }
 
-  /** What she has been given lies over all that is pointed at: she closes it first. */
+  /**
+   * What she has been given lies over all that is pointed at: she closes it first. So does what she opens while she is to
+   * scroll, and may touch everything.
+   */
   private makeWay(): void {
-    this.view!.visible = !App.RewardPopupViewCtrl.isShowing;
+    const hasOpened = this.operationType === eGuideOperation.scroll && App.ViewMgr.newest() !== this.place;
+    this.view!.visible = !hasOpened && !App.RewardPopupViewCtrl.isShowing;
   }
 
   /** Ends the step, whatever has come of it. */

@@ -208,14 +208,23 @@ test('she learns to ask a blouse, and to lose', async () => {
   game.pass(3000);
   expect(overlay()).toBeNull();
   game.tap(mirror.grpImage);
-  // Nor do the words lie over what she is asked when she leaves.
+  // The words stay while the town's news pass, but don't lie over what she is asked when she leaves, nor go with her.
   const { id, type, maxStep } = GuideConfHelp.getNewGuideConfs(GuideConst.plotDress)[0]!;
   NewGuideMgr.getInstance().testGuide(id, type, maxStep);
   game.pass(1500);
-  expect([overlay()?.grpNpc.visible, game.tryTap(mirror.btnBack)]).toEqual([true, '']);
-  game.pass(500);
-  expect([overlay(), game.window('CommonTipsView')]).toEqual([null, expect.anything()]);
-  App.ViewMgr.close('CommonTipsView');
+  const shows = [overlay()!.grpNpc.visible];
+  App.getModel('HorseRaceLampModel').onCommNoticeChange({ msg: '猫找到了。', displayPos: 0 });
+  for (const change of [
+    () => App.ViewMgr.open(App.ViewConf.HorseRaceLampPanel),
+    () => game.tap(mirror.btnBack),
+    () => App.ViewMgr.close('CommonTipsView'),
+    () => App.ViewMgr.closeView(mirror),
+  ]) {
+    change();
+    game.pass(200);
+    shows.push(overlay()!.visible);
+  }
+  expect(shows).toEqual([true, true, false, true, false]);
   NewGuideMgr.getInstance().checkAnDoGuideByType(GuideConst.plotLose, 3);
   expect([await follow(), missed()]).toMatchInlineSnapshot(`
     [

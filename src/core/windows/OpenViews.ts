@@ -72,6 +72,11 @@ export class OpenViews extends SingtonClass {
     return this.opened;
   }
 
+  /** The window that was opened last: none that passes over others, nor the tutorial. */
+  newest(): string | undefined {
+    return this.opened.findLast(key => key !== 'NewGuideView' && !NO_TOP.includes(key));
+  }
+
   showMainUIOnly(): boolean {
     return this.opened.every(key => MAIN_SYSTEM.includes(key));
   }
