@@ -285,6 +285,8 @@ it('the way to a chapter that no goal bars is pointed out beside the name, once 
   game.pass(200);
   const isShining = () => chapter.eNextBtn.scaleX > 1;
   expect([chapter.grpTips.visible, isShining()]).toEqual([false, false]);
+  // The news that comes meanwhile starts no second watch.
+  expect(console.warn).not.toHaveBeenCalled();
   until(() => {
     for (const key of App.ViewMgr.openViews()) if (key !== 'PlotView') App.ViewMgr.close(key);
     return !App.RewardPopupViewCtrl.tipsType;

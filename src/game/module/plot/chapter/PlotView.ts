@@ -275,6 +275,7 @@ export class PlotView extends BaseUxView {
   }
 
   showGate(): void {
+    App.TimerMgr.remove(this.showGate, this);
     this.gate.show();
   }
 
