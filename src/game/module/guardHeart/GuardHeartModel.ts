@@ -106,7 +106,9 @@ export class GuardHeartModel extends GuardHeartEvents {
 
   private compare(card: Card): void {
     const { id, level } = card;
-    const { mainAttr } = confOf(id);
+    const mainAttr = GuardHeartConfHelp.getGuardHeartConf(id)?.mainAttr;
+    // It is newer than her tables.
+    if (!mainAttr) return;
     const skilled = this.getMaxSkillLvCard(mainAttr);
     if (!skilled || skillWorth(card) > skillWorth(skilled)) this.mostSkilled.set(mainAttr, id);
     if (!level) return;

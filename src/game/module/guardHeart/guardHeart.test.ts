@@ -138,6 +138,13 @@ it('of equally strong cards the first to be so counts as the strongest, until an
   ]);
 });
 
+it('a card that is newer than her tables keeps no other from coming', async () => {
+  const [record] = cards().getAllCardList();
+  await startClient({ player: 'new' });
+  cards().onGuardHeartListChange([{ ...record!, id: 99_999 }, record!]);
+  expect([cards().getCardData(record!.id), cards().getMaxAttrCard(1)]).toEqual([record, record]);
+});
+
 it('two quick taps raise a skill by one level', () => {
   for (const card of [game.player.state('cards').find(({ id }) => id === MERMAID)!, cards().getCardData(MERMAID)!]) {
     card.level = 15;
