@@ -3,6 +3,7 @@ import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { touchBegan } from '#core/stage/doubleTap';
+import { listenToTaps } from '#core/stage/stageTap';
 import { type DisplayObject, EngineEvent, Ev, stage as screen } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { LadderState } from '#server/ladder/ladder';
@@ -296,6 +297,14 @@ describe('a fight on the stage', () => {
     game.tap(result);
     game.pass(600);
     expect([game.window('ArenaBattleSceneView'), arena().unclaimed, arena().coins]).toEqual([null, [], 1230]);
+  });
+
+  test('whoever is tapped comes to the front, without a click', () => {
+    listenToTaps();
+    const click = vi.spyOn(App.SoundMgr, 'playUIClick');
+    for (let i = 0; i < 100 && !stage.grpRole0.visible; i++) game.pass(100);
+    game.tap(stage.btnRole0);
+    expect([stage.grpRoles.children.indexOf(stage.grpRole0), click.mock.calls.length]).toEqual([1, 0]);
   });
 
   test('when the ladder closes or her line comes back meanwhile, nothing tells her early how it ends', () => {

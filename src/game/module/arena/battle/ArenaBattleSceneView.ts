@@ -6,7 +6,7 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { showSoftly } from '#core/windows/fadeOut';
-import { Ease, type Group, type Parts, Tween } from '#engine';
+import { Ease, Ev, type Group, type Parts, Tween } from '#engine';
 import type { Actor, SChallenge } from '#proto/gen/arena';
 import type { RanksBefore } from '../ArenaModel.ts';
 import { claimFight } from '../result/claimFight.ts';
@@ -48,8 +48,8 @@ export class ArenaBattleSceneView extends BaseUxView {
   protected override initUI(): void {
     super.initUI();
     this.addTouchEvent(this.btnBack, this.onBack);
-    this.addTouchEvent(this.btnRole0, this.clickEntity1);
-    this.addTouchEvent(this.btnRole1, this.clickEntity2);
+    this.addEvent(Ev.TAP, this.btnRole0, this.clickEntity1);
+    this.addEvent(Ev.TAP, this.btnRole1, this.clickEntity2);
   }
 
   override open(...fight: [SChallenge, RanksBefore, Actor]): void {
