@@ -87,6 +87,8 @@ describe('with the account’s roles', () => {
     await until(() => main.visible);
     await until(() => !isOpen('LoadingView')());
     App.Session.reLogin();
+    // Else what is still being unpacked would lead the next player out of the game.
+    await until(isOpen('LoginView'));
   });
 
   it('a new player comes to her story, with the main screen hidden beneath it', async () => {
