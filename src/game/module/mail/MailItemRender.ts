@@ -1,10 +1,9 @@
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
+import { showAwards } from '#common/widgets/slots/showAwards';
 import { eMailAttStatus, eMailGetType, eMailStatus } from '#config/mailTypes';
 import { App } from '#core/App';
-import { UxUtils } from '#core/stage/UxUtils';
 import { DateUtils } from '#core/time/DateUtils';
-import { delayFrame } from '#core/time/wrappers';
 import { Ev, type ItemTap, type Parts } from '#engine';
 import type { Mail } from '#proto/gen/mail';
 import { holdsGifts } from './MailModel.ts';
@@ -57,19 +56,10 @@ export class MailItemRender extends BaseItemRender<Mail> {
   private showLetter(mail: Mail): void {
     this.labText.text = mail.content;
     this.btnGet.visible = holdsGifts(mail);
-    UxUtils.setList(this.listGifts, mail.attachmentList);
+    showAwards(this.listGifts, mail.attachmentList, mail.attStatus === eMailAttStatus.has_get);
     const lines = Math.max(1, Math.ceil(mail.attachmentList.length / GIFTS_A_LINE));
     this.grpPocket.height = POCKET + (lines - 1) * GIFT_LINE;
     this.labText.bottom = this.grpPocket.height + BELOW_TEXT;
-    this.markGifts();
-  }
-
-  @delayFrame(1)
-  private markGifts(): void {
-    for (const row of this.listGifts.madeRows) {
-      const tick = (row as SlotItem).part('imgGx');
-      if (tick) tick.visible = this._data?.attStatus === eMailAttStatus.has_get;
-    }
   }
 
   /** When it came, and how long it will be kept. */

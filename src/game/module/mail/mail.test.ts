@@ -1,4 +1,5 @@
 import { beforeEach, expect, it } from 'vitest';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eItemType } from '#config/itemTypes';
 import { eMailGetType } from '#config/mailTypes';
 import { App } from '#core/App';
@@ -69,6 +70,17 @@ it('a letter stays open while the line breaks and comes back', () => {
   game.pass(6000);
   // All letters have been told anew, in the order in which they came.
   expect([titles(), row('旧信').currentState]).toEqual([['旧信', '蜂蜜', '急信'], 'extend']);
+});
+
+it('gifts that she has got are ticked whenever their letter is open', () => {
+  const ticks = () => (row('蜂蜜').listGifts.madeRows as SlotItem[]).map(slot => slot.part('imgGx')!.visible);
+  game.tap(view.btnGetAll);
+  game.pass(100);
+  App.ViewMgr.close('PopupView');
+  game.pass(500);
+  game.tap(row('蜂蜜'));
+  game.pass(300);
+  expect(ticks()).toEqual([true]);
 });
 
 it('gifts are collected once, and letters that hold some are not thrown away with the read ones', () => {
