@@ -76,7 +76,8 @@ export class BaseItemRender<T = unknown> extends BaseUxComponent {
   /** Where the list's owner answers to taps, its rows sound like buttons, and so does a tab that isn't chosen yet. */
   get clickSound(): boolean | undefined {
     const { list } = this;
-    const answers = list?.hasListener(Ev.ITEM_TAP) || (!this._selected && list?.hasListener(Ev.CHANGE));
+    const isTurned = !this._selected && [Ev.CHANGING, Ev.CHANGE].some(type => list?.hasListener(type));
+    const answers = list?.hasListener(Ev.ITEM_TAP) || isTurned;
     return this.clicks ?? (answers || undefined);
   }
   set clickSound(on: boolean) {

@@ -65,7 +65,7 @@ beforeEach(() => {
 });
 
 describe('a row', () => {
-  it.each([Ev.ITEM_TAP, Ev.CHANGE])('clicks under the finger where its list answers to %s', event => {
+  it.each([Ev.ITEM_TAP, Ev.CHANGING, Ev.CHANGE])('clicks under the finger where its list answers to %s', event => {
     const click = vi.spyOn(SoundMgr.getInstance(), 'playUIClick').mockImplementation(() => {});
     const clicks = () => {
       stage.tap(50, 50);
