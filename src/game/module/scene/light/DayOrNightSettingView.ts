@@ -12,7 +12,7 @@ const RIM = { x: 360, y: 380, radius: 328, half: 75 };
 /** On the rim, in degrees from the left; below 0 or above 180 it has set. */
 const HIGH = 52;
 const LOW = 45;
-const SET = -32;
+const SET = -45;
 
 /** The player chooses the light of her city. */
 export class DayOrNightSettingView extends BaseUxView {
