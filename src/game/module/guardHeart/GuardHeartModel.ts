@@ -94,8 +94,9 @@ export class GuardHeartModel extends GuardHeartEvents {
 
   // ---- what the server tells
 
-  /** Some of the cards, or all. */
-  onGuardHeartListChange(cards: readonly Card[]): void {
+  /** Some of the cards, or all. What her tables don't know yet is left out: no window could show it. */
+  onGuardHeartListChange(pushed: readonly Card[]): void {
+    const cards = pushed.filter(({ id }) => GuardHeartConfHelp.getGuardHeartConf(id));
     this.showTips(cards);
     for (const card of cards) {
       this.cardList.set(card.id, card);
@@ -106,9 +107,7 @@ export class GuardHeartModel extends GuardHeartEvents {
 
   private compare(card: Card): void {
     const { id, level } = card;
-    const mainAttr = GuardHeartConfHelp.getGuardHeartConf(id)?.mainAttr;
-    // It is newer than her tables.
-    if (!mainAttr) return;
+    const { mainAttr } = confOf(id);
     const skilled = this.getMaxSkillLvCard(mainAttr);
     if (!skilled || skillWorth(card) > skillWorth(skilled)) this.mostSkilled.set(mainAttr, id);
     if (!level) return;

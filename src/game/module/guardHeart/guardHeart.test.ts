@@ -138,11 +138,11 @@ it('of equally strong cards the first to be so counts as the strongest, until an
   ]);
 });
 
-it('a card that is newer than her tables keeps no other from coming', async () => {
+it('a card that is newer than her tables keeps no other from her album', async () => {
   const [record] = cards().getAllCardList();
   await startClient({ player: 'new' });
   cards().onGuardHeartListChange([{ ...record!, id: 99_999 }, record!]);
-  expect([cards().getCardData(record!.id), cards().getMaxAttrCard(1)]).toEqual([record, record]);
+  expect([cards().getCardList(), cards().getMaxAttrCard(1)]).toEqual([[record], record]);
 });
 
 it('two quick taps raise a skill by one level', () => {
