@@ -104,7 +104,6 @@ export class ChatView extends BaseUxView {
   private changeTab(): void {
     const { channel, comChat } = this;
     if (!channel) return;
-    App.SoundMgr.playUIClick();
     comChat.clearMsg();
     this.currentState = STATES[channel];
     if (channel !== eChat.Friend) {
