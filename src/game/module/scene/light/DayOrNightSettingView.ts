@@ -1,4 +1,5 @@
 import { App } from '#core/App';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine';
 import { LightMode } from './DayOrNightMgr.ts';
@@ -34,9 +35,7 @@ export class DayOrNightSettingView extends BaseUxView {
     this.items = Object.values(LightMode)
       .filter(mode => typeof mode === 'number')
       .map(i => new DayOrNightSettingItem(i, part(`item_${i}`), [part(`imgSelect_${i}`), part(`imgCheckBox_${i}`)]));
-    for (const item of this.items) {
-      this.addTouchEvent(item.part, () => this.choose(item));
-    }
+    for (const item of this.items) this.addTouchEvent(item.part, () => this.choose(item));
     this.addTouchEvent(this.btnSave, this.save);
   }
 
@@ -51,7 +50,10 @@ export class DayOrNightSettingView extends BaseUxView {
     if (before) before.select = false;
     item.select = true;
     this.chosen = item;
-    if (this.isChanged) this.showLight(item.index, before ? 1 : 0);
+    if (!this.isChanged) return;
+    this.showLight(item.index, before ? 1 : 0);
+    // It would take her choice back.
+    catchSecondTap();
   }
 
   /** Sun and moon glide, and the street follows. `pace` 0: it is so from the start. */
