@@ -54,6 +54,8 @@ describe('the boutique', () => {
     const view = open(DRESS);
     const before = has(...HEARTS);
     game.tap(view.info.btnBuy);
+    game.tap(dialog().inputNumCon.btnReduce);
+    expect(dialog().inputNumCon.editNum.text).toBe('1');
     game.tap(dialog().inputNumCon.btnAdd);
     game.tap(dialog().inputNumCon.btnAdd);
     expect([toasts.pop(), dialog().labUseMoney.text]).toEqual(['已是当前可购买的最大数量', '480']);

@@ -36,6 +36,7 @@ export class ShopClothesBuyTipsView extends BaseUxView {
     this.addTouchEvent(this.btnRule, () => App.showRuleTipsById(EARRINGS));
     this.addEvent(InputNumCom.NUMBER_CHANGE_EVENT, this.inputNumCon, this.setItemNumber);
     this.addEvent(Ev.FOCUS_OUT, this.inputNumCon.editNum, this.atLeastOne);
+    this.addTouchEvent(this.inputNumCon.btnReduce, this.atLeastOne);
     this.inputNumCon.refuse = () => App.TipsCtrl.popTip('已是当前可购买的最大数量');
   }
 
