@@ -2,6 +2,7 @@ import { RoomView } from '#common/RoomView';
 import { eRunActionType } from '#common/widgets/BaseItemRender';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ease, Ev, type Group, type ItemTap, type Parts, Tween } from '#engine';
 import type { Process } from '#proto/gen/business';
@@ -110,6 +111,8 @@ export class BusinessScoreView extends RoomView {
   private closeStages(shop: BusinessScoreList): void {
     this.opened = null;
     shop.isOpen = false;
+    // Another shop slides beneath the finger.
+    catchSecondTap();
     this.move(0, { height: this.listHeight }, { scrollY: this.scrolledBefore });
   }
 

@@ -1,7 +1,9 @@
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, onTestFinished, vi } from 'vitest';
 import type { CommonDBEffect } from '#avatar/entities/CommonDBEffect';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { App } from '#core/App';
+import { touchBegan } from '#core/stage/doubleTap';
+import { stage } from '#engine';
 import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -57,6 +59,25 @@ it('shows the stages of a shop as far as it has come', () => {
   game.tap(row(view, 1));
   game.pass(600);
   expect([browser.visible, view.grpTips.alpha]).toEqual([false, 1]);
+});
+
+it('a double tap folds a shop, and opens nothing of the one that slides beneath the finger', () => {
+  stage.onFinger = touchBegan;
+  onTestFinished(() => {
+    stage.onFinger = null;
+  });
+  const opened: string[] = [];
+  for (const wait of [40, 80, 120, 160, 200, 240]) {
+    const view = openStages(2);
+    const { x, y } = row(view, 2).imgOpen.localToStage(14, 14);
+    stage.tap(x, y);
+    game.pass(wait);
+    stage.tap(x, y);
+    game.pass(1000);
+    opened.push(...App.ViewMgr.openViews().filter(key => key !== 'BusinessScoreView'));
+    App.ViewMgr.clear();
+  }
+  expect(opened).toEqual([]);
 });
 
 it('lets the shops come in when it opens, and stay when there is news of them', () => {
