@@ -17,7 +17,7 @@ function Edge({ name, top }: { name: 'Top' | 'Bottom'; top: number }) {
 skin(
   'ScreenAutoFitViewSkin',
   <skin>
-    <image source="assets/ui/commom/ui_panel_tj.png" horizontalCenter={0} verticalCenter={0} />
+    <image source="assets/ui/commom/ui_panel_tj.png" left={0} right={0} verticalCenter={0} />
     <group id="grpTopBar" left={0} right={0} height={size.header}>
       <image source="kit_json.awning" {...FULL} />
       <label style="title" textColor={role.text} left={60} top={26} text="顶栏" />
