@@ -111,14 +111,14 @@ export class BusinessScoreView extends RoomView {
   private closeStages(shop: BusinessScoreList): void {
     this.opened = null;
     shop.isOpen = false;
-    // Another shop slides beneath the finger.
-    catchSecondTap();
     this.move(0, { height: this.listHeight }, { scrollY: this.scrolledBefore });
   }
 
   private move(alpha: 0 | 1, height: { height: number }, scroll: { scrollY: number }): void {
     const { browser, scrollerList, eList, grpTips } = this;
     this.isMoving = true;
+    // Something else slides beneath the finger.
+    catchSecondTap();
     Tween.get(browser, { override: true }).to({ alpha }, TIME);
     Tween.get(grpTips, { override: true }).to({ alpha: 1 - alpha }, TIME);
     Tween.get(eList, { override: true }).to(scroll, TIME, Ease.quadInOut);

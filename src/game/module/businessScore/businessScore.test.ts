@@ -61,19 +61,22 @@ it('shows the stages of a shop as far as it has come', () => {
   expect([browser.visible, view.grpTips.alpha]).toEqual([false, 1]);
 });
 
-it('a double tap folds a shop, and opens nothing of the one that slides beneath the finger', () => {
+it('a double tap unfolds or folds a shop, and opens nothing of what slides beneath the finger', () => {
   stage.onFinger = touchBegan;
   onTestFinished(() => {
     stage.onFinger = null;
   });
   const opened: string[] = [];
-  for (const wait of [40, 80, 120, 160, 200, 240]) {
-    const view = openStages(2);
-    const { x, y } = row(view, 2).imgOpen.localToStage(14, 14);
-    stage.tap(x, y);
-    game.pass(wait);
-    stage.tap(x, y);
+  for (const wait of [80, 120, 160, 200, 240, 280]) {
+    const view = game.openWindow<BusinessScoreView>('BusinessScoreView');
     game.pass(1000);
+    for (let time = 0; time < 2; time++) {
+      const { x, y } = row(view, 2).imgOpen.localToStage(14, 14);
+      stage.tap(x, y);
+      game.pass(wait);
+      stage.tap(x, y);
+      game.pass(1000);
+    }
     opened.push(...App.ViewMgr.openViews().filter(key => key !== 'BusinessScoreView'));
     App.ViewMgr.clear();
   }
