@@ -23,6 +23,7 @@ const IDLE: Partial<Record<Key, string[]>> = {
   CustomerClothesTipsView: ['btnPrev', 'btnNext', 'btnClear'],
   QuickBuyPanelEx: ['btnReduce'],
   DiamondPanelEx: ['btnReduce'],
+  ShopClothesBuyTipsView: ['btnReduce'],
   GuardHeartFastUpgradeTipsView: ['btnLess'],
   PassCheckFastUpgradeTipsView: ['btnReduce'],
   ScreenAutoFitView: ['btnTopLess', 'btnBottomLess'],
