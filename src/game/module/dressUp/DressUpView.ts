@@ -298,8 +298,13 @@ export class DressUpView extends BaseUxView {
   // ---- saved outfits
 
   private showPlans(show: boolean): void {
+    // The rows first: a list that is filled stops moving, and would never fade in.
+    if (show) this.fillPlans();
     showSoftly(this.listPlan, show, MENU);
     this.imgLeft.rotation = show ? 0 : -90;
+  }
+
+  private fillPlans(): void {
     const { isAd } = AppVars;
     const ids = DressUpConfHelp.maxSuitIds.filter(id => id !== this._curSuitId && !(isAd && missingCard(id)));
     UxUtils.setList(

@@ -210,6 +210,14 @@ describe('saved outfits', () => {
     expect(onAvatar()).toContain(clothesName(shoes.id));
   });
 
+  it('their list can be seen as soon as the arrow opens it, each time', () => {
+    for (const visible of [true, false, true]) {
+      game.tap(view.btnLeft);
+      game.pass(500);
+      expect([view.listPlan.visible, view.listPlan.alpha]).toEqual([visible, 1]);
+    }
+  });
+
   it('another outfit can be edited, named and worn at home', () => {
     choose('去看海');
     expect(tryingOn()).toEqual(saved(3).clotheIds.map(clothesName));
