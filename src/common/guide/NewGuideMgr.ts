@@ -55,7 +55,8 @@ export class NewGuideMgr extends SingtonClass {
 
   /** Tells of the systems that have opened while awards were shown, the latest first. */
   checkCacheSys(): void {
-    if (this.checkGuide()) return;
+    // She has just come to town: her clothes are on their way, and the welcome after them.
+    if (this.checkGuide() || App.getCtrl('DressUpCtrl').bNeedCreateStep) return;
     const role = App.getModel('RoleModel');
     const opened = role.cacheOpenedSysIds;
     // What waits for her when she comes is hers to close.

@@ -9,6 +9,8 @@ import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonVie
 import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import type { PlotClothesTipsView } from '#game/module/plot/contest/PlotClothesTipsView';
+import { ProtoMap } from '#proto/ProtoMap';
+import { Player } from '#server/Player';
 import { WholeGame } from '#testing/wholeGame';
 import { GuideConst } from './GuideConst.ts';
 import { NewGuideMgr } from './NewGuideMgr.ts';
@@ -177,7 +179,22 @@ test('whoever skips the first evening sees her first clothes, then is led', asyn
   game.tap(login.btnGou);
   game.pass(3000);
   await game.taps(login.btnStart);
+  // Her outfits are the last that the server tells, and the line is slow.
+  const late: (() => void)[] = [];
+  const push = Player.prototype.push;
+  const slow = vi.spyOn(Player.prototype, 'push').mockImplementation(function (this: Player, ...told) {
+    if (told[0] === ProtoMap.closetDressUpInfo) late.push(() => push.apply(this, told));
+    else push.apply(this, told);
+  });
   await game.taps((await game.sees<DialogueCommonView>('DialogueCommonView')).btnFast);
+  await game.until(() => late.length > 0);
+  for (let i = 0; i < 5; i++) {
+    App.RewardPopupViewCtrl.popupView();
+    game.pass(500);
+    expect(overlay()).toBeNull();
+  }
+  slow.mockRestore();
+  for (const arrives of late) arrives();
   const clothes = () => game.window<ClothesGetNewTipsView>('ClothesGetNewTipsView');
   await game.until(() => clothes() !== null);
   for (let i = 0; i < 40 && clothes(); i++) {
