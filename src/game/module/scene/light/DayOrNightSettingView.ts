@@ -1,5 +1,4 @@
 import { App } from '#core/App';
-import { catchSecondTap } from '#core/stage/doubleTap';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, Ease, type Group, type Parts, Tween } from '#engine';
 import { LightMode } from './DayOrNightMgr.ts';
@@ -18,8 +17,10 @@ const SET = -45;
 /** The player chooses the light of her city. */
 export class DayOrNightSettingView extends BaseUxView {
   private items: DayOrNightSettingItem[] = [];
+  /** The light as it is. */
+  private present: DayOrNightSettingItem | undefined;
   private chosen: DayOrNightSettingItem | null = null;
-  /** Another one than the last time she tapped. */
+  /** Nothing is saved when she has only tapped the present one again. */
   private isChanged = false;
   private readonly sky = { sun: LOW, moon: LOW };
 
@@ -41,19 +42,17 @@ export class DayOrNightSettingView extends BaseUxView {
 
   override open(mode = LightMode.DAY): void {
     super.open();
+    this.present = this.items[mode];
     this.choose(this.items[mode]!);
   }
 
   private choose(item: DayOrNightSettingItem): void {
     const before = this.chosen;
-    this.isChanged = item !== before;
+    this.isChanged = item !== before || item !== this.present;
     if (before) before.select = false;
     item.select = true;
     this.chosen = item;
-    if (!this.isChanged) return;
-    this.showLight(item.index, before ? 1 : 0);
-    // It would take her choice back.
-    catchSecondTap();
+    if (item !== before) this.showLight(item.index, before ? 1 : 0);
   }
 
   /** Sun and moon glide, and the street follows. `pace` 0: it is so from the start. */
