@@ -84,9 +84,9 @@ export class RewardPopupViewCtrl extends SingtonClass {
     this.moved();
   }
 
-  /** She looks at what she has been given. */
+  /** She looks at what she has been given, or will as soon as the window's script is there. */
   get isShowing(): boolean {
-    return POPUPS.some(key => App.ViewMgr.isShow(key));
+    return POPUPS.some(key => App.ViewMgr.isShow(key) || App.ViewMgr.isComing(key));
   }
 
   /** Shows the awards that have come; without any, the popups that follow them, unless they are under way. */

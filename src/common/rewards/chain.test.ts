@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { pushEvent } from '#core/ctrl/busEvents';
+import { laterScript } from '#core/start/laterScript';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { ProtoMap } from '#proto/ProtoMap';
 import { tables } from '#server/tables';
@@ -87,6 +88,25 @@ it('shows the awards, then one popup after the other, each when the one before h
     ['FetterExpTipsView', null],
   ]);
   expect([App.RewardPopupViewCtrl.tipsType, end.mock.calls.length]).toEqual([undefined, 1]);
+});
+
+it('doesn’t end beneath a popup whose script is still on its way', async () => {
+  const end = vi.fn();
+  App.ViewMgr.register('MainUIView', Object.assign(new BaseUxView(), { endPopUpView: end, updataLeftList: vi.fn() }));
+  let arrive = () => {};
+  const travel = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  laterScript.add('late', () => travel);
+  expect(App.ViewMgr.open({ ...ViewConf.OfflineIconView, ClassName: 'Late' })).toBeNull();
+  give(gold(1));
+  seeAll();
+  expect(end).not.toHaveBeenCalled();
+  arrive();
+  await new Promise(setImmediate);
+  give(gold(1));
+  seeAll();
+  expect(end).toHaveBeenCalledOnce();
 });
 
 describe('awards that come', () => {

@@ -97,6 +97,11 @@ export class ViewMgr extends OpenViews {
     return view as V;
   }
 
+  /** It opens as soon as its part of the script is there. */
+  isComing(key: string): boolean {
+    return this.coming.has(key);
+  }
+
   /** The player is faster than the script: which part the window is in shows when they are all there. */
   private openLater(...wish: [ViewConfEntry, unknown[] | null, CallFunc | null]): void {
     const [{ key }] = wish;

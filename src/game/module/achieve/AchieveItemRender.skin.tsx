@@ -16,8 +16,8 @@ skin(
       <label id="labTitle" style="strong" textColor={CREAM} left={42} top={28} />
       <component id="stars" class="StarCom" skinName="AchieveStarsSkin" top={27} height={30} />
       <label id="labDes" style="label" bold={false} textColor={PALE} left={42} top={66} />
-      <Bar id="progress" slideDuration={0} left={42} top={106} width={264} height={20} />
-      <label id="labCount" style="caption" bold textColor={CREAM} left={318} top={102} />
+      <Bar id="progress" slideDuration={0} left={42} top={106} width={252} height={20} />
+      <label id="labCount" style="caption" bold textColor={CREAM} left={306} top={102} />
       <Clip id="mcSuccess" effectSource="eff_goal" right={36} top={31} width={96} height={96} />
       <component id="slot" class="SlotItem" right={36} top={31} width={96} height={96} touchEnabled />
       <image id="imgTick" source="kit_json.tick" width={48} height={48} right={32} bottom={27} />

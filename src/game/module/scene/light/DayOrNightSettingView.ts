@@ -17,10 +17,9 @@ const SET = -45;
 /** The player chooses the light of her city. */
 export class DayOrNightSettingView extends BaseUxView {
   private items: DayOrNightSettingItem[] = [];
-  /** The light as it is. */
-  private present: DayOrNightSettingItem | undefined;
   private chosen: DayOrNightSettingItem | null = null;
-  /** Nothing is saved when she has only tapped the present one again. */
+  /** She has chosen another one than the first. However often she taps after that, it is saved. */
+  private hasChosen = false;
   private isChanged = false;
   private readonly sky = { sun: LOW, moon: LOW };
 
@@ -42,13 +41,13 @@ export class DayOrNightSettingView extends BaseUxView {
 
   override open(mode = LightMode.DAY): void {
     super.open();
-    this.present = this.items[mode];
     this.choose(this.items[mode]!);
   }
 
   private choose(item: DayOrNightSettingItem): void {
     const before = this.chosen;
-    this.isChanged = item !== before || item !== this.present;
+    if (before && item !== before) this.hasChosen = true;
+    this.isChanged = !before || this.hasChosen;
     if (before) before.select = false;
     item.select = true;
     this.chosen = item;
