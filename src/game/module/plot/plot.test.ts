@@ -5,6 +5,7 @@ import { NewGuideMgr } from '#common/guide/NewGuideMgr';
 import { ClientReportDataType } from '#common/report/events';
 import { Reporter } from '#common/report/Reporter';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
+import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotMatchRuleConf } from '#config/rows/plot';
 import { App } from '#core/App';
@@ -314,6 +315,18 @@ it('a tap on what a chapter gives claims it, and the next one tells of it', asyn
   game.pass(600);
   tapIt();
   expect(game.window('VirtualTips')).not.toBeNull();
+});
+
+it('what she has claimed is ticked as soon as the list opens, in every row', async () => {
+  await begin('played');
+  closePopups();
+  const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [1]);
+  game.pass(600);
+  const rows = list.madeRows as unknown as PlotRewardTipsList[];
+  expect(rows.map(row => [row.labState.text, row.listAwards.getRow<SlotItem>(0)!.part('imgGx')!.visible])).toEqual([
+    ['已领取', true],
+    ['已领取', true],
+  ]);
 });
 
 it('while she reads an old story again, the server is asked about the section that she is at', async () => {

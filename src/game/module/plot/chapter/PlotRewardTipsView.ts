@@ -1,6 +1,7 @@
 import { PlotEvents } from '#common/events/PlotEvents';
 import { BaseItemRender } from '#common/widgets/BaseItemRender';
 import type { SlotItem } from '#common/widgets/slots/SlotItem';
+import { showAwards } from '#common/widgets/slots/showAwards';
 import { PlotConfHelp } from '#config/helpers/PlotConfHelp';
 import type { PlotSectionAwardConf } from '#config/rows/plot';
 import { App } from '#core/App';
@@ -70,10 +71,6 @@ export class PlotRewardTipsList extends BaseItemRender<PlotSectionAwardConf> {
     else this.mcSucceed.stop();
     this.labState.text = isClaimable ? '' : isClaimed ? '已领取' : '还没到';
     RedPointUtils.showRedPoint2(this.btnGet, isClaimable);
-    UxUtils.setList(this.listAwards, awards);
-    this.listAwards.validateNow();
-    for (const slot of this.listAwards.madeRows as SlotItem[]) {
-      slot.initFunc = () => (slot.part('imgGx')!.visible = isClaimed);
-    }
+    showAwards(this.listAwards, awards, isClaimed);
   }
 }
