@@ -296,12 +296,17 @@ it('the way to a chapter that no goal bars is pointed out beside the name, once 
   expect(isShining()).toBe(true);
 });
 
-it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {
+/** What a chapter gives to somebody who has played for weeks. */
+async function seesRewards(chapterId: number): Promise<PlotRewardTipsList[]> {
   await begin('played');
   closePopups();
-  const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [3]);
+  const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [chapterId]);
   game.pass(600);
-  const rows = list.madeRows as unknown as PlotRewardTipsList[];
+  return list.madeRows as unknown as PlotRewardTipsList[];
+}
+
+it('a tap on what a chapter gives claims it, and the next one tells of it', async () => {
+  const rows = await seesRewards(3);
   const row = rows.find(({ mcSucceed }) => mcSucceed.effect?.visible)!;
   const { sectionId } = row.data!;
   const tapIt = () => {
@@ -318,11 +323,7 @@ it('a tap on what a chapter gives claims it, and the next one tells of it', asyn
 });
 
 it('what she has claimed is ticked as soon as the list opens, in every row', async () => {
-  await begin('played');
-  closePopups();
-  const { list } = game.openWindow<PlotRewardTipsView>('PlotRewardTipsView', [1]);
-  game.pass(600);
-  const rows = list.madeRows as unknown as PlotRewardTipsList[];
+  const rows = await seesRewards(1);
   expect(rows.map(row => [row.labState.text, row.listAwards.getRow<SlotItem>(0)!.part('imgGx')!.visible])).toEqual([
     ['已领取', true],
     ['已领取', true],
