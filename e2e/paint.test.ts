@@ -343,6 +343,10 @@ test('a lost graphics card comes back with everything drawn, captured textures t
     kit.put(new kit.Label('灯火通明'), { x: 20, y: 100, textColor: 0, size: 40 });
     const masked = kit.put(kit.box('#ff0000', 100, 100), { x: 300, y: 20 });
     masked.mask = new kit.Shape().circle(50, 50, 50);
+    // Some cards take more than sixteen pictures at once.
+    for (let i = 0; i < 20; i++) {
+      kit.put(new kit.Sprite(new kit.Texture(kit.draw(10, 10, kit.rings('#00ff00')))), { x: 20 + 12 * i, y: 200 });
+    }
     const shot = kit.capture(kit.stage, { x: 0, y: 0, width: 420, height: 160 });
     kit.put(new kit.Sprite(shot), { y: 400 });
     kit.picture();

@@ -119,6 +119,8 @@ export class StagePainter implements Painter, Studio {
 
   /** Called by the renderer when the graphics card has come back, with nothing in its memory. */
   contextChange(): void {
+    // The renderer itself forgets only sixteen bound textures, and would take the others of a larger card for uploaded.
+    this.renderer.texture.resetState();
     this.captures.restore();
     this.texts.forget();
     for (const label of this.labels) label.redraw();
