@@ -40,4 +40,10 @@ test('a Chinese word counts when it has been chosen, not letter by letter', asyn
   expect(await state()).toEqual(['', true, 1]);
   await device.send('Input.insertText', { text: '你好' });
   expect(await state()).toEqual(['你好', true, 1]);
+  // So Safari tells of the Enter key that has chosen a word; the next one ends the line.
+  const enter = (keyCode: number) => page.locator('input').dispatchEvent('keydown', { key: 'Enter', keyCode });
+  await enter(229);
+  expect(await state()).toEqual(['你好', true, 1]);
+  await enter(13);
+  expect(await state()).toEqual(['你好', false, 0]);
 });

@@ -29,8 +29,9 @@ export class PageKeyboard implements Keyboard {
     });
     field.addEventListener('compositionend', () => this.typed());
     field.addEventListener('keydown', event => {
-      const { key, isComposing } = event as KeyboardEvent;
-      if (isComposing) return;
+      const { key, keyCode, isComposing } = event as KeyboardEvent;
+      // The key that chooses a Chinese word is the input method's. Safari tells of it after the word, and only by its code.
+      if (isComposing || keyCode === 229) return;
       if (key === 'Escape') input.blur();
       else if (key === 'Enter' && !input.multiline) input.submit();
     });
