@@ -47,3 +47,14 @@ test('a Chinese word counts when it has been chosen, not letter by letter', asyn
   await enter(13);
   expect(await state()).toEqual(['你好', false, 0]);
 });
+
+test('a page that the keyboard has pushed up comes back', async () => {
+  await page.touchscreen.tap(60, 115);
+  await page.evaluate(() => {
+    document.documentElement.style.paddingBottom = '300px';
+    window.scrollTo(0, 200);
+  });
+  expect(await page.evaluate(() => scrollY)).toBe(200);
+  await page.keyboard.press('Enter');
+  await page.waitForFunction(() => scrollY === 0);
+});

@@ -2,6 +2,9 @@ import { cssFont } from '../text/TextMeter.ts';
 import { clock } from '../time/Clock.ts';
 import type { Keyboard, TextInput } from './TextInput.ts';
 
+/** So many milliseconds after its field a phone's keyboard is gone too. */
+const KEYBOARD_LEAVES = 500;
+
 /**
  * Types with a field of the page that lies exactly over the input on the canvas. So the player has the keyboard, the
  * marks and the Chinese input method of the device.
@@ -52,6 +55,12 @@ export class PageKeyboard implements Keyboard {
     this.field = null;
     clock.offTick(this.follow, this);
     field?.remove();
+    setTimeout(() => this.bringBack(), KEYBOARD_LEAVES);
+  }
+
+  /** An iPhone pushes the page up to show the field above its keyboard, and may leave it there, where no finger moves it. */
+  private bringBack(): void {
+    if (!this.field) window.scrollTo(0, 0);
   }
 
   private typed(): void {
