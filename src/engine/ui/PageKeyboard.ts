@@ -25,6 +25,9 @@ export class PageKeyboard implements Keyboard {
     if (field instanceof HTMLInputElement) field.type = input.password ? 'password' : 'text';
     if (/^[\d-]+$/.test(input.restrict)) field.inputMode = 'numeric';
     field.autocomplete = 'off';
+    // An iPhone would begin an account's name with a capital letter, and find another word for a gift code.
+    field.autocapitalize = 'off';
+    field.setAttribute('autocorrect', 'off');
     field.value = input.text;
     field.addEventListener('input', event => {
       // Half a Chinese word is no text yet: its letters come one by one until the player has chosen.
