@@ -86,6 +86,8 @@ export class PageKeyboard implements Keyboard {
       border: '0',
       outline: 'none',
       resize: 'none',
+      // Some Safaris let nobody type where the page's text can't be selected.
+      webkitUserSelect: 'text',
       background: 'transparent',
       font: cssFont({ family: fontFamily, size, bold, italic }),
       lineHeight: `${size + lineSpacing}px`,
