@@ -20,3 +20,12 @@ test('the page starts the client, which takes the place of its cover', async () 
   phone.check();
   expect(await phone.page.evaluate(() => AppVars.pf)).toBe('k2pilot');
 });
+
+test('a browser without WebGL says that it draws no town, and offers no other try', async () => {
+  const blind = await launchBrowser(['--disable-3d-apis']);
+  const page = await blind.newPage();
+  await page.goto(site.url);
+  await page.getByText('画不出').waitFor();
+  expect(await page.getByRole('button').count()).toBe(0);
+  await blind.close();
+});
