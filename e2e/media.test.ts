@@ -25,6 +25,20 @@ test('a loaded picture keeps its half transparent colours', async () => {
   expect(color).toEqual(['#ff7f7f']);
 });
 
+test('a picture that is too long for the graphics card is drawn smaller', async () => {
+  const color = await page.evaluate(async () => {
+    const canvas = document.createElement('canvas');
+    [canvas.width, canvas.height] = [20_000, 40];
+    const pen = canvas.getContext('2d')!;
+    pen.fillStyle = '#00ff00';
+    pen.fillRect(0, 0, 20_000, 40);
+    const picture = await new Promise(done => media.resources.load(canvas.toDataURL(), done));
+    kit.put(new kit.Sprite(picture as InstanceType<typeof kit.Texture>));
+    return kit.colors([10, 10]);
+  });
+  expect(color).toEqual(['#00ff00']);
+});
+
 test('a sound plays as often as asked and can be stopped', async () => {
   await page.touchscreen.tap(10, 10);
   await page.evaluate(async () => {

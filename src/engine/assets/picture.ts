@@ -1,15 +1,24 @@
 import { ImageSource } from '../display/Texture.ts';
 import type { Bytes, Later } from './files.ts';
 
+/** The longest side that can be drawn: browsers that hide which device they run on take less than any phone. */
+export const longest = { side: Number.POSITIVE_INFINITY };
+
 /**
  * A picture file's bytes made ready for drawing; `density` of its pixels make one unit. Where nothing can be drawn, its
  * size is all that is needed.
  */
 export function decodePicture(bytes: Bytes, density = 1): Later<ImageSource> {
-  const source = (width: number, height: number, picture?: ImageBitmap) =>
-    new ImageSource(width / density, height / density, picture, density);
+  const source = (width: number, height: number, picture?: ImageBitmap, scale = 1) =>
+    new ImageSource(width / density, height / density, picture, density * scale);
   if (typeof createImageBitmap === 'undefined') return source(...sizeOf(bytes));
-  return createImageBitmap(new Blob([bytes])).then(picture => source(picture.width, picture.height, picture));
+  return createImageBitmap(new Blob([bytes])).then(async picture => {
+    const { width, height } = picture;
+    const scale = longest.side / Math.max(width, height);
+    if (scale >= 1) return source(width, height, picture);
+    const [resizeWidth, resizeHeight] = [width, height].map(side => Math.floor(side * scale));
+    return source(width, height, await createImageBitmap(picture, { resizeWidth, resizeHeight }), scale);
+  });
 }
 
 function sizeOf(bytes: Bytes): [width: number, height: number] {

@@ -8,6 +8,7 @@ import {
   Matrix,
   WebGLRenderer,
 } from 'pixi.js';
+import { longest } from '../assets/picture.ts';
 import { Dirty, type DisplayObject } from '../display/DisplayObject.ts';
 import { Group } from '../display/Group.ts';
 import type { Rect } from '../display/Matrix.ts';
@@ -47,6 +48,7 @@ export class StagePainter implements Painter, Studio {
       // What we use is imported above; the rest stays out of the page's script.
       skipExtensionImports: true,
     });
+    longest.side = renderer.gl.getParameter(renderer.gl.MAX_TEXTURE_SIZE);
     return new StagePainter(renderer);
   }
 
