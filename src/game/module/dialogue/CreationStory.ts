@@ -159,6 +159,8 @@ export class CreationStory {
     Tween.removeTweens(this.view.gameSceneMark);
     if (!this.isRunning || !App.getModel('RoleModel').attrValue(AttrEnum.actorId)) return;
     App.getModel('LoginModel').bCreateStep = false;
+    // She may have been on her way to the dressing room when the server let her skip the rest.
+    unlock();
     this.emptyStreet();
     const { LayerManager } = App;
     LayerManager.UI_MAIN.visible = LayerManager.GAME_SCENE.visible = true;

@@ -1,7 +1,8 @@
 import { afterEach, expect, it } from 'vitest';
 import { useSheet } from '#common/dressUp/testing/useSheet';
 import { App } from '#core/App';
-import type { Group, Image } from '#engine';
+import { type Group, type Image, stage } from '#engine';
+import { ServerLine } from '#testing/ServerLine';
 import { WholeGame } from '#testing/wholeGame';
 import type { ClientDressUpView } from '../dressUp/client/ClientDressUpView.ts';
 import type { CreateRoleView } from '../login/CreateRoleView.ts';
@@ -86,3 +87,22 @@ it.each([30, 15])(
     expect([street.visible, street.bShowGameScene]).toEqual([true, false]);
   },
 );
+
+it('who has skipped it, and reads on until the server answers, isn’t held by it', async () => {
+  game = WholeGame.start();
+  const login = await game.sees<LoginView>('LoginView');
+  login.inputAccount.enter('neu');
+  if (!login.btnGou.selected) game.tap(login.btnGou);
+  game.tap(login.btnStart);
+  const story = await game.sees<DialogueCommonView>('DialogueCommonView');
+  const { script, dressUpStep } = App._C.find('CreateRoleConf');
+  story.setStep(script, dressUpStep);
+  await game.until(() => story.isIdle);
+  ServerLine.delay = 300;
+  game.tap(story.btnFast);
+  game.tap(story);
+  await game.until(() => game.window('ClothesGetNewTipsView') !== null);
+  ServerLine.delay = 0;
+  game.pass(3000);
+  expect(stage.touchChildren).toBe(true);
+});
