@@ -11,12 +11,10 @@ import { listenToTaps } from '../stage/stageTap.ts';
 import { spareTime } from '../time/spareTime.ts';
 import { unlock } from '../utils/touch.ts';
 import { eLoadingStep } from './eLoadingStep.ts';
-import { laterScript } from './laterScript.ts';
+import { laterScript, MAIN_SCRIPT } from './laterScript.ts';
 
 /** What the main screen and every heroine are made of. */
 const MAIN_GROUPS = ['res_def', 'res_ux_BaseView'];
-/** The script that the main screen needs. */
-const MAIN_SCRIPT = ['town', 'firstWindows'];
 
 /**
  * Leads from the start to the main screen, and again after every re-login: loading scene, login scene, loading scene

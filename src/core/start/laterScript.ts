@@ -1,5 +1,8 @@
 import { type Later, whenThere } from '#engine/assets/files';
 
+/** The parts that the main screen needs. */
+export const MAIN_SCRIPT = ['town', 'firstWindows'];
+
 /**
  * The later parts of the script, which load while the player logs in: "town" with all controllers and models but those of
  * the login, the features' windows in a few parts, and "skins", which all of these need. `compose.ts` tells what there is;

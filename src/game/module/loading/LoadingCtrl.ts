@@ -3,6 +3,7 @@ import { ConfigUtil } from '#config/ConfigUtil';
 import { App } from '#core/App';
 import { BaseController } from '#core/ctrl/BaseController';
 import { eLoadingStep } from '#core/start/eLoadingStep';
+import { laterScript, MAIN_SCRIPT } from '#core/start/laterScript';
 import { reloadPage } from '#engine/host/page';
 import { LoadingModel } from './LoadingModel.ts';
 import { OutfitPreload } from './OutfitPreload.ts';
@@ -17,6 +18,8 @@ declare module '#core/App' {
 const UNZIP_WAIT_TIME = 1000;
 const LOADING_WAIT_TIME = 1000;
 const TICKS = 10;
+/** Between two looks whether the main screen's script has come. */
+const LOOK = 50;
 /** When nothing arrives for so long, the player is asked to try again. */
 const PATIENCE = 20_000;
 
@@ -49,9 +52,17 @@ export class LoadingCtrl extends BaseController<LoadingModel> {
       ClothesAhead.getInstance().fetchBody();
       this.outfit.start();
     } else if (step === eLoadingStep.loadingClothes) {
-      this.startFakerProgress(eLoadingStep.createMainUI, LOADING_WAIT_TIME / TICKS, TICKS, TICKS);
+      this.watch(true);
+      this.awaitMainScript();
     }
     this.getModel().stepCompleted(step);
+  }
+
+  /** The last step shows the main screen: before its script is there, it would find none. */
+  private awaitMainScript(): void {
+    if (MAIN_SCRIPT.some(part => laterScript.isMissing(part))) {
+      App.TimerMgr.doTimer(LOOK, 1, this.awaitMainScript, this);
+    } else this.startFakerProgress(eLoadingStep.createMainUI, LOADING_WAIT_TIME / TICKS, TICKS, TICKS);
   }
 
   /** Resource groups that a later step will ask for, and the heroine. */

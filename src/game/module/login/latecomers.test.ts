@@ -8,17 +8,29 @@ import type { LoginView } from './LoginView.ts';
 let game: WholeGame;
 afterEach(() => game.end());
 
-it('the server is asked for nothing before every feature is there to hear its answers', async () => {
+/** A part of the script that travels until the function is called. */
+function holdBack(part: string, whenThere = () => {}): () => void {
   let arrive = () => {};
   const travel = new Promise<void>(resolve => {
     arrive = resolve;
   });
-  laterScript.add('town', () => travel.then(() => App.CtrlMgr.initLateControl()));
+  laterScript.add(part, () => travel.then(whenThere));
+  return arrive;
+}
+
+async function logsIn(): Promise<void> {
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('played');
-  game.tap(login.btnGou);
+  if (!login.btnGou.selected) game.tap(login.btnGou);
   game.tap(login.btnStart);
+}
+
+const isDressed = () => App.getModel('LoadingModel').progressInfo?.loadingStep === eLoadingStep.loadingClothes;
+
+it('the server is asked for nothing before every feature is there to hear its answers', async () => {
+  const arrive = holdBack('town', () => App.CtrlMgr.initLateControl());
+  await logsIn();
   await game.until(() => AppVars.srvaddr !== undefined);
   await game.webAnswers();
   expect(App.Session.isUnderWay).toBe(false);
@@ -26,18 +38,19 @@ it('the server is asked for nothing before every feature is there to hear its an
   await game.until(() => game.isHome());
 });
 
+it('the main screen shows, though its script is the last to come', async () => {
+  const arrive = holdBack('firstWindows');
+  await logsIn();
+  await game.until(isDressed);
+  game.pass(15_000);
+  arrive();
+  await game.until(() => game.isHome());
+});
+
 it('a script that arrives after the player has gone back to the login leads nowhere', async () => {
-  let arrive = () => {};
-  const travel = new Promise<void>(resolve => {
-    arrive = resolve;
-  });
-  laterScript.add('firstWindows', () => travel);
-  game = WholeGame.start();
-  const login = await game.sees<LoginView>('LoginView');
-  login.inputAccount.enter('played');
-  if (!login.btnGou.selected) game.tap(login.btnGou);
-  game.tap(login.btnStart);
-  await game.until(() => App.getModel('LoadingModel').progressInfo?.loadingStep === eLoadingStep.createMainUI);
+  const arrive = holdBack('firstWindows');
+  await logsIn();
+  await game.until(isDressed);
   App.Session.reLogin();
   await game.sees('LoginView');
   arrive();
