@@ -17,7 +17,7 @@ import { GmTaps } from './GmTaps.ts';
 import { hangNotices, isBoardDue } from './notices.ts';
 import { UserAgreementView } from './papers/UserAgreementView.ts';
 import { showServer } from './servers/ServerRow.ts';
-import { webLogin } from './webLogin.ts';
+import { isComingIn, webLogin } from './webLogin.ts';
 
 /** After the first tap, a second one within this time is the same. */
 const PAUSE = 3000;
@@ -199,9 +199,11 @@ export class LoginView extends BaseUxView {
     // Her server and her token are needed again when the line breaks off.
     if (App.Session.isUnderWay) return;
     if (AppVars.hasSDK && !(AppVars.user && AppVars.srvid)) return this.loginPlatform();
-    if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
-    const user = this.inputAccount.text.trim();
+    const user = account.isTyped ? this.inputAccount.text.trim() : AppVars.user!;
     const isKnown = user === AppVars.user;
+    // Asked anew with each tap, a slow line would never answer in time.
+    if (isKnown && isComingIn()) return;
+    if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
     account.type(user);
     // Each account accepts the agreements for itself.
     if (user && !isKnown) {

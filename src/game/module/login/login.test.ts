@@ -141,6 +141,23 @@ describe('the way into the game', () => {
     expect(new Set(game.toasts)).toEqual(new Set(['账号不能为空']));
   });
 
+  it('is open to whoever taps faster than the web back end answers', async () => {
+    const { btnStart } = await comeIn('played');
+    const { fetch } = globalThis;
+    const held: (() => void)[] = [];
+    vi.stubGlobal('fetch', async (url: string) => {
+      if (url.includes('/login')) await new Promise<void>(answer => held.push(answer));
+      return fetch(url);
+    });
+    for (let i = 0; i < 5 && !App.Session.isUnderWay; i++) {
+      game.pass(PAUSE);
+      await game.taps(btnStart);
+      held.shift()?.();
+      await game.webAnswers();
+    }
+    await game.until(isHome);
+  });
+
   it('asks nobody for an account whom the page knows', async () => {
     game = WholeGame.start({ user: 'played7' });
     const login = await game.sees<LoginView>('LoginView');

@@ -20,6 +20,12 @@ const TAKEN = [
   'knowsRepeats',
 ] as const;
 
+const SERVERS = '/login/serverlist';
+const TOKEN = '/login';
+
+/** The web back end has still to answer for whoever wants to play. */
+export const isComingIn = () => [SERVERS, TOKEN].some(path => App.Http.isWaitingFor(AppVars.pf + path, AppVars.user));
+
 /**
  * Logs a typed account in at the web back end: the back end offers a server, then hands out the token for it. `done` runs
  * once both are there, and never when either is refused, which the player is told. An answer that comes when `isWanted`
@@ -28,13 +34,16 @@ const TAKEN = [
 export function webLogin(isWanted: () => boolean, done: () => void): void {
   const ask = <R extends object>(path: string, params: object, take: (reply: R) => void) => {
     const answered = (reply: R) => isWanted() && take(reply);
-    App.Http.sendHttpMsg(AppVars.pf + path, params, new CallFunc(answered, {}));
+    App.Http.sendHttpMsg(AppVars.pf + path, params, new CallFunc(answered, {}), AppVars.user);
   };
-  ask<PhpServerListReply>('/login/serverlist', { account: AppVars.user }, ({ server, params }) => {
+  ask<PhpServerListReply>(SERVERS, { account: AppVars.user }, ({ server, params }) => {
     if (!isOpen(server)) return;
-    Object.assign(AppVars, { srvid: server.server_id, srvname: server.name, loginParams: params });
     const query = { serverId: server.server_id, ...httpStr2Obj({}, params ?? '') };
-    ask<PhpLoginReply>('/login', query, reply => takeLogin(reply) && done());
+    ask<PhpLoginReply>(TOKEN, query, reply => {
+      // A server without its token would lead nowhere.
+      Object.assign(AppVars, { srvid: server.server_id, srvname: server.name, loginParams: params });
+      if (takeLogin(reply)) done();
+    });
   });
 }
 
