@@ -1,6 +1,6 @@
 import { strToU8 } from 'fflate';
 import { beforeEach, expect, test, vi } from 'vitest';
-import { clock, hasSkin, type Texture } from '#engine';
+import { clock, hasSkin, Image, setAssetAdapter, stage, type Texture } from '#engine';
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { encodePng } from '#engine/display/png';
@@ -54,6 +54,20 @@ test('skeletons are loaded first, sounds last', () => {
     'assets/sound/click_ty.mp3',
   ];
   expect(urls.map(url => getResLoadPriority({ url }))).toEqual([4, 3, 2, 1, 0, Number.NEGATIVE_INFINITY]);
+});
+
+test('what stays on the screen gets its picture behind a tunnel', () => {
+  const wakes: Record<string, () => void> = {};
+  vi.stubGlobal('addEventListener', (type: string, wake: () => void) => Object.assign(wakes, { [type]: wake }));
+  setAssetAdapter(new AssetAdapter());
+  vi.unstubAllGlobals();
+  const room = stage.addChild(new Image('room.png'));
+  expect(room.texture).toBeNull();
+  files['room.png'] = encodePng(new Uint8ClampedArray(8), 2, 1);
+  wakes.online!();
+  expect(room.width).toBe(2);
+  room.removeFromParent();
+  setAssetAdapter(null);
 });
 
 test('pictures are found in sheets, and else loaded by their address, whatever its ending', () => {
