@@ -105,10 +105,12 @@ export class GameEntrace {
   }
 
   private static enterMain(): void {
+    // She may be back at the login when the script comes.
+    const showMain = GameEntrace.inThisRun(GameEntrace.showMain);
     laterScript.whenLoaded(
       MAIN_SCRIPT,
       // On the next frame: the request to enter the game goes out before all that is made.
-      () => App.TimerMgr.delayFrame(1, GameEntrace.inThisRun(GameEntrace.showMain), GameEntrace),
+      () => App.TimerMgr.delayFrame(1, showMain, GameEntrace),
       // Browsers don't ask again for a script that has failed once.
       GameEntrace.inThisRun(() => App.getCtrl('LoadingCtrl').fail(reloadPage)),
     );

@@ -54,7 +54,8 @@ it('a script that arrives after the player has gone back to the login leads nowh
   App.Session.reLogin();
   await game.sees('LoginView');
   arrive();
-  await game.until(() => true);
+  await game.webAnswers();
   game.pass(1000);
-  expect([game.window('CreateRoleView'), game.window('LoginView')?.isShow()]).toEqual([null, true]);
+  expect(App.ViewMgr.openViews()).not.toContain('DialogueCommonView');
+  expect(game.window('LoginView')?.isShow()).toBe(true);
 });
