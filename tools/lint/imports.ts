@@ -4,10 +4,13 @@
  *   npx tsx tools/lint/imports.ts
  */
 import { readdirSync, readFileSync } from 'node:fs';
-import { dirname, join, relative, resolve } from 'node:path';
+import { dirname, join, relative, resolve, sep } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const root = resolve(fileURLToPath(import.meta.url), '../../..');
+
+/** The rooms have forward slashes on every system. */
+const fromRoot = (path: string) => relative(root, path).split(sep).join('/');
 
 /** Each room and the rooms that it may import from, besides itself. */
 const rooms: Record<string, string[]> = {
@@ -40,7 +43,7 @@ export function sourceFiles(folders = ['src', 'content', 'server', 'tools', 'e2e
   return folders.flatMap(folder =>
     readdirSync(join(root, folder), { recursive: true, withFileTypes: true })
       .filter(entry => entry.isFile() && /\.tsx?$/.test(entry.name))
-      .map(entry => relative(root, join(entry.parentPath, entry.name))),
+      .map(entry => fromRoot(join(entry.parentPath, entry.name))),
   );
 }
 
@@ -68,11 +71,11 @@ function onlyTypes(names: string | undefined): boolean {
 }
 
 function locate(from: string, name: string): string | null {
-  if (name.startsWith('.')) return relative(root, resolve(root, dirname(from), name));
+  if (name.startsWith('.')) return fromRoot(resolve(root, dirname(from), name));
   for (const [alias, target] of aliases) {
     const [head, tail] = alias.split('*') as [string, string?];
     if (tail === undefined ? name === alias : name.startsWith(head)) {
-      return relative(root, resolve(root, target.replace('*', name.slice(head.length))));
+      return fromRoot(resolve(root, target.replace('*', name.slice(head.length))));
     }
   }
   return null;

@@ -1,5 +1,5 @@
 import { readFile } from 'node:fs/promises';
-import { join, relative } from 'node:path';
+import { join, relative, sep } from 'node:path';
 import type { ResourceList, SheetData } from '#engine/assets/sheetFormat';
 import { filesIn } from './sources.ts';
 
@@ -61,7 +61,7 @@ async function rulesFor(world: string): Promise<Rule[]> {
   ];
   const sprites = [...contents].flatMap(([name, data]) => spritesOf(data).map(sprite => `${name}.${sprite}`));
   const texts = Object.keys(await json('config/i18n_cn.json'));
-  const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file));
+  const urls = (await filesIn(join(world, 'assets'))).map(file => relative(world, file).split(sep).join('/'));
   return [
     { what: 'sprite', known: sprites, pattern: /['"`](\w+_json\.[\w-]*)/g },
     { what: 'file', known: urls, pattern: /['"`](assets\/[\w./-]*)/g },
