@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { mkdir, readFile, rename, rm, stat, utimes, writeFile } from 'node:fs/promises';
 import { dirname, join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { filesIn } from './sources.ts';
 
 export function hash(...parts: (string | Uint8Array)[]): string {
@@ -14,7 +15,15 @@ export async function writeAtomically(file: string, data: string | Uint8Array) {
   const draft = `${file}.${process.pid}.${Math.random().toString(36).slice(2)}.tmp`;
   await mkdir(dirname(file), { recursive: true });
   await writeFile(draft, data);
-  await rename(draft, file);
+  for (let tries = 0; ; tries++) {
+    try {
+      return await rename(draft, file);
+    } catch (error) {
+      // Windows refuses as long as somebody reads the file that is replaced, or another build writes it.
+      if ((error as NodeJS.ErrnoException).code !== 'EPERM' || tries === 100) throw error;
+      await sleep(20);
+    }
+  }
 }
 
 /** Results by the hash of what they were made from. */
