@@ -1,5 +1,5 @@
 import { join } from 'node:path';
-import type { Plugin, ViteDevServer } from 'vite';
+import { normalizePath, type Plugin, type ViteDevServer } from 'vite';
 import type { Theme } from '#engine/skin/theme';
 import { collectSkins } from './collect.ts';
 import { projectRoot, writeParts } from './parts.ts';
@@ -35,7 +35,7 @@ export function skins(): Plugin {
       let pause: NodeJS.Timeout | undefined;
       server.watcher.on('all', (_, file) => {
         // Only skins and what they are made of are loaded on this side.
-        const known = started.environments.ssr.moduleGraph.getModulesByFile(file)?.size;
+        const known = started.environments.ssr.moduleGraph.getModulesByFile(normalizePath(file))?.size;
         if (!known && !file.endsWith('.skin.tsx')) return;
         clearTimeout(pause);
         pause = setTimeout(async () => {
