@@ -1,6 +1,9 @@
 import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 
+// Tests play in April, but the client keeps the offset of the day on which it starts: where clocks change, winter's.
+process.env.TZ = 'UTC';
+
 /** Both kinds run in Node; those in `e2e` drive a browser and take longer. */
 export default defineConfig({
   plugins: [compileGlobsAnew()],
