@@ -19,7 +19,14 @@ await startServer({ ...PORTS, testers: 'all', data: process.env.DATA ?? '.data' 
   console.error(`Port ${error.port} is taken: is the game running already?`);
   process.exit(1);
 });
-const page = await createServer({ server: { port: Number(process.env.PORT ?? 5173), host: '127.0.0.1' } });
+const page = await createServer({
+  server: {
+    port: Number(process.env.PORT ?? 5173),
+    host: '127.0.0.1',
+    // Many a Linux lets nobody watch more than 8,192 files: what is built has as many.
+    watch: { ignored: ['**/.build/**', '**/.data/**'] },
+  },
+});
 await page.listen();
 const url = page.resolvedUrls!.local[0];
 console.log(`\n  The game: ${url}\n  In the stand-in of the native shell: ${url}?shell\n\n  Accounts:`);
