@@ -205,8 +205,9 @@ export class LoginView extends BaseUxView {
     if (isKnown && isComingIn()) return;
     if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
     account.type(user);
-    // Each account accepts the agreements for itself.
+    // Each account accepts the agreements for itself, and what is still to come was for the one before.
     if (user && !isKnown) {
+      this.attempt++;
       const isTicked = this.bGouState;
       this.readConsent();
       this.bGouState ||= isTicked;

@@ -5,6 +5,7 @@ import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { SceneConsts } from '#core/scenes/SceneConsts';
 import { stage } from '#engine';
+import { storage } from '#engine/host/storage';
 import { settings } from '#platform/settings';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { ProtoMapEntry } from '#proto/ProtoMapEntry';
@@ -13,6 +14,7 @@ import { ServerLine } from '#testing/ServerLine';
 import { WholeGame } from '#testing/wholeGame';
 import type { DialogueCommonView } from '../dialogue/DialogueCommonView.ts';
 import { LoadingView } from '../loading/LoadingView.ts';
+import { consent } from './account.ts';
 import type { CreateRoleView } from './CreateRoleView.ts';
 import { LoginErrorCode } from './errors.ts';
 import type { LoginView } from './LoginView.ts';
@@ -141,21 +143,44 @@ describe('the way into the game', () => {
     expect(new Set(game.toasts)).toEqual(new Set(['账号不能为空']));
   });
 
-  it('is open to whoever taps faster than the web back end answers', async () => {
-    const { btnStart } = await comeIn('played');
+  /** From now on the web back end answers a log-in only when it is let. */
+  function holdAnswers(): () => Promise<void> {
     const { fetch } = globalThis;
     const held: (() => void)[] = [];
     vi.stubGlobal('fetch', async (url: string) => {
       if (url.includes('/login')) await new Promise<void>(answer => held.push(answer));
       return fetch(url);
     });
+    return () => {
+      held.shift()?.();
+      return game.webAnswers();
+    };
+  }
+
+  it('is open to whoever taps faster than the web back end answers', async () => {
+    const { btnStart } = await comeIn('played');
+    const answer = holdAnswers();
     for (let i = 0; i < 5 && !App.Session.isUnderWay; i++) {
       game.pass(PAUSE);
       await game.taps(btnStart);
-      held.shift()?.();
-      await game.webAnswers();
+      await answer();
     }
     await game.until(isHome);
+  });
+
+  it('gives nobody the token of the account before', async () => {
+    storage.setItem(`${consent.KEY}_played`, '1');
+    const login = await comeIn('played');
+    const answer = holdAnswers();
+    await game.taps(login.btnStart);
+    login.inputAccount.enter('played8');
+    game.pass(PAUSE);
+    game.tap(login.btnStart);
+    for (let i = 0; i < 3; i++) await answer();
+    game.tap((await game.sees<UserAgreementView>('UserAgreementView')).btnOk);
+    for (let i = 0; i < 3; i++) await answer();
+    await game.until(isHome);
+    expect(game.toasts).toEqual([]);
   });
 
   it('asks nobody for an account whom the page knows', async () => {
