@@ -203,7 +203,7 @@ export class LoginView extends BaseUxView {
     const isKnown = user === AppVars.user;
     // Asked anew with each tap, a slow line would never answer in time.
     if (isKnown && isComingIn()) return;
-    if (AppVars.hasSDK || !account.isTyped) return this.tryLoginGame();
+    if (AppVars.hasSDK) return this.tryLoginGame();
     account.type(user);
     // Each account accepts the agreements for itself, and what is still to come was for the one before.
     if (user && !isKnown) {

@@ -190,6 +190,11 @@ describe('the way into the game', () => {
     game.tap((await game.sees<UserAgreementView>('UserAgreementView')).btnOk);
     game.tap(login.btnStart);
     await game.until(isHome);
+    // Her token has run out since.
+    AppVars.pwd = 'old';
+    App.Session.reLogin();
+    game.tap((await game.sees<LoginView>('LoginView')).btnStart);
+    await game.until(isHome);
   });
 });
 
