@@ -17,7 +17,9 @@ export function decodePicture(bytes: Bytes, density = 1): Later<ImageSource> {
     const scale = longest.side / Math.max(width, height);
     if (scale >= 1) return source(width, height, picture);
     const [resizeWidth, resizeHeight] = [width, height].map(side => Math.floor(side * scale));
-    return source(width, height, await createImageBitmap(picture, { resizeWidth, resizeHeight }), scale);
+    const smaller = await createImageBitmap(picture, { resizeWidth, resizeHeight });
+    picture.close();
+    return source(width, height, smaller, scale);
   });
 }
 
