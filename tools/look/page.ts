@@ -47,6 +47,7 @@ function missing(what: string, name: string): undefined {
   console.error(`There is no ${what} "${name}"`);
 }
 
+const adapter = new AssetAdapter();
 /** A file that is missing is told anyway, a sprite of a sheet isn't. */
 const pictures: AssetAdapter = {
   getAsset(source, callback, receiver) {
@@ -54,7 +55,7 @@ const pictures: AssetAdapter = {
       if (!picture && name.includes('_json.')) missing('sprite', name);
       callback.call(receiver, picture, name);
     };
-    new AssetAdapter().getAsset(source, tell, null);
+    adapter.getAsset(source, tell, null);
   },
 };
 
