@@ -21,11 +21,15 @@ test('the page starts the client, which takes the place of its cover', async () 
   expect(await phone.page.evaluate(() => AppVars.pf)).toBe('k2pilot');
 });
 
-test('a browser without WebGL says that it draws no town, and offers no other try', async () => {
+test('a browser without WebGL, or too old for the script, says that it draws no town, and offers no other try', async () => {
   const blind = await launchBrowser(['--disable-3d-apis']);
-  const page = await blind.newPage();
-  await page.goto(site.url);
-  await page.getByText('画不出').waitFor();
-  expect(await page.getByRole('button').count()).toBe(0);
+  const old = await browser.newPage();
+  await old.addInitScript(() => void Reflect.deleteProperty(Array.prototype, 'toSorted'));
+  await old.route('**/main.ts', script => script.abort());
+  for (const page of [await blind.newPage(), old]) {
+    await page.goto(site.url);
+    await page.getByText('画不出').waitFor();
+    expect(await page.getByRole('button').count()).toBe(0);
+  }
   await blind.close();
 });
