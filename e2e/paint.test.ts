@@ -322,6 +322,20 @@ describe('captured textures', () => {
     expect(seen).toEqual({ same: true, after: [RED, WHITE], reused: true });
   });
 
+  test('that go at once leave no copy of the screen on the graphics card', async () => {
+    const seen = await page.evaluate(() => {
+      const shot = kit.capture(kit.stage);
+      const { gl } = kit.painter.renderer;
+      const { createBuffer } = gl;
+      const buffers: WebGLBuffer[] = [];
+      gl.createBuffer = () => buffers[buffers.push(createBuffer.call(gl)) - 1]!;
+      shot.draw(kit.stage).draw(kit.stage).release();
+      gl.createBuffer = createBuffer;
+      return buffers.map(buffer => gl.isBuffer(buffer));
+    });
+    expect(seen).toEqual([false, false]);
+  });
+
   test('become PNG files and pictures again, half transparent colours too', async () => {
     const seen = await page.evaluate(async () => {
       const half = kit.box('#ff0000', 20, 10);

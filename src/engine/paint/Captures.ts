@@ -37,7 +37,7 @@ export class Captures {
       clearColor: [0, 0, 0, 0],
     });
     this.root.removeChild(view);
-    picture.copy = null;
+    this.forget(picture);
     // Old phones can only be waited for.
     if (this.renderer.context.webGLVersion === 2) picture.pending = startReading(this.renderer, picture);
     else picture.copy = new Uint8Array(this.renderer.texture.getPixels(picture.texture).pixels);
@@ -83,10 +83,15 @@ export class Captures {
   /** A target comes back: it is kept for a while, or goes. */
   private release(picture: CapturedPicture): void {
     this.alive.delete(picture);
-    picture.copy = null;
-    picture.pending = null;
+    this.forget(picture);
     this.spares.push(picture);
     if (this.spares.length > SPARES) this.spares.shift()!.texture.destroy(true);
+  }
+
+  /** Also a copy that is still on its way: left to the browser, it would keep as much memory as the screen for a while. */
+  private forget(picture: CapturedPicture): void {
+    if (picture.pending) endReading(this.gl, picture.pending);
+    picture.copy = picture.pending = null;
   }
 
   private take(width: number, height: number, resolution: number): CapturedPicture {
@@ -156,13 +161,18 @@ function startReading(renderer: WebGLRenderer, { texture }: CapturedPicture): Re
   return { buffer, size, ready };
 }
 
-function finishReading(gl: WebGL2RenderingContext, { buffer, size, ready }: Reading): Uint8Array | null {
+function finishReading(gl: WebGL2RenderingContext, reading: Reading): Uint8Array | null {
+  const { buffer, size, ready } = reading;
   if (gl.clientWaitSync(ready, 0, 0) === gl.TIMEOUT_EXPIRED) return null;
   const copy = new Uint8Array(size);
   gl.bindBuffer(gl.PIXEL_PACK_BUFFER, buffer);
   gl.getBufferSubData(gl.PIXEL_PACK_BUFFER, 0, copy);
   gl.bindBuffer(gl.PIXEL_PACK_BUFFER, null);
+  endReading(gl, reading);
+  return copy;
+}
+
+function endReading(gl: WebGL2RenderingContext, { buffer, ready }: Reading): void {
   gl.deleteBuffer(buffer);
   gl.deleteSync(ready);
-  return copy;
 }
