@@ -1,11 +1,16 @@
+import { clock } from '../time/Clock.ts';
 import type { DisplayObject } from './DisplayObject.ts';
 import { EngineEvent } from './Emitter.ts';
 import { Ev, StageTouch, StageWheel } from './events.ts';
 import { Group } from './Group.ts';
 
+/** Milliseconds after which a finger rests that has strayed no further than this. */
+const RESTS = 500;
+const STRAYS = 16;
+
 /**
  * The root of everything that shows. The host reports its size and the player's touches, the painter reads `repaint`.
- * One finger counts at a time.
+ * One finger counts at a time. One that rests gives way to the next: it may be the hand that holds the phone.
  */
 export class Stage extends Group {
   /** What changed since the painter's last look. */
@@ -44,20 +49,26 @@ export class Stage extends Group {
   }
 
   touchBegin(x: number, y: number, id = 0): void {
-    if (this.touchLocked || this.finger) return;
+    if (this.touchLocked) return;
+    if (this.finger) {
+      if (clock.now - this.finger.lay.since < RESTS) return;
+      this.touchCancel();
+    }
     this.validate();
     const target = this.objectAt(x, y);
-    this.finger = { id, target, taker: takerOf(target), x, y, owner: null };
+    this.finger = { id, target, taker: takerOf(target), x, y, lay: { x, y, since: clock.now }, owner: null };
     this.onFinger?.(x, y, target);
     target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
   }
 
   touchMove(x: number, y: number, id = 0): void {
-    if (this.finger?.id !== id) return;
+    const { finger } = this;
+    if (finger?.id !== id) return;
     if (this.touchLocked) return this.touchCancel(id);
-    this.finger.x = x;
-    this.finger.y = y;
-    (this.finger.owner ?? this.objectAt(x, y)).emit(new StageTouch(Ev.TOUCH_MOVE, x, y, id));
+    finger.x = x;
+    finger.y = y;
+    if (Math.hypot(x - finger.lay.x, y - finger.lay.y) > STRAYS) finger.lay = { x, y, since: clock.now };
+    (finger.owner ?? this.objectAt(x, y)).emit(new StageTouch(Ev.TOUCH_MOVE, x, y, id));
   }
 
   touchEnd(x: number, y: number, id = 0): void {
@@ -127,6 +138,8 @@ interface Finger {
   taker: DisplayObject | null;
   x: number;
   y: number;
+  /** Where it has been for a while. */
+  lay: { x: number; y: number; since: number };
   owner: DisplayObject | null;
 }
 

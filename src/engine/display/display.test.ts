@@ -1,5 +1,5 @@
 import { beforeEach, describe, expect, test } from 'vitest';
-import { DisplayObject, Ev, Group, Stage } from '#engine';
+import { clock, DisplayObject, Ev, Group, Stage } from '#engine';
 
 class Box extends DisplayObject {
   constructor(w: number, h: number) {
@@ -144,6 +144,28 @@ describe('touches', () => {
     stage.touchCancel();
     stage.touchEnd(10, 10);
     expect(heard).toEqual([Ev.TOUCH_RELEASE_OUTSIDE, Ev.TOUCH_CANCEL]);
+  });
+
+  test('a hand that rests on the screen leaves it to the next finger, one that moves does not', () => {
+    const button = Object.assign(stage.addChild(new Box(50, 50)), { x: 300 });
+    const ground = taps(stage);
+    const onButton = taps(button);
+    const tapWithOther = () => {
+      stage.touchBegin(310, 10, 2);
+      stage.touchEnd(310, 10, 2);
+    };
+    stage.touchBegin(10, 10, 1);
+    clock.step(400);
+    stage.touchMove(10, 40, 1);
+    clock.step(400);
+    tapWithOther();
+    expect(onButton).toHaveLength(0);
+    clock.step(400);
+    stage.touchMove(10, 45, 1);
+    tapWithOther();
+    tapWithOther();
+    stage.touchEnd(10, 45, 1);
+    expect([onButton.length, ground]).toEqual([2, [button, button]]);
   });
 
   test('clips, masks, scale, rotation, scrolling and switched-off subtrees are respected', () => {
