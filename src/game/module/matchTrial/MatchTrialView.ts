@@ -23,6 +23,7 @@ import type { ViewMgr } from '#core/windows/ViewMgr';
 import { Ev, type Group, type Parts } from '#engine';
 import { role } from '#engine/skin';
 import type { SChallenge } from '#proto/gen/matchtrial';
+import { ProtoMap } from '#proto/ProtoMap';
 import { Flacon } from './Flacon.ts';
 import { MatchTrialModel } from './MatchTrialModel.ts';
 import type { Scent } from './ScentTab.ts';
@@ -224,7 +225,9 @@ export class MatchTrialView extends RoomView {
     App.ViewMgr.open(ViewConf.MatchTrialClothesTipsView, [this.chosen + 1], back);
   }
 
+  /** She is judged for one level at a time, whatever she taps until the answer comes. */
   private challenge(): void {
+    if (App.Session.isWaitingFor(ProtoMap.matchTrialChallenge)) return;
     const { passNum, suit, surplusChallenge, theme } = this.model.getMatchTrialInfo()!;
     const { row, chosen } = this;
     if (!row || passNum < chosen) App.TipsCtrl.popTip('请先通过前置关卡');

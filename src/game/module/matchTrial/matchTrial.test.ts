@@ -138,6 +138,17 @@ function challengeAnd(act: () => void): void {
   act();
 }
 
+it('who taps another level before the answer is judged once, by the level that she has tapped first', () => {
+  game.tap(salon.grpFast);
+  challengeAnd(() => {
+    game.tap(salon.list.getRow(0)!);
+    game.tap(salon.btnChallenge);
+  });
+  game.pass(3000);
+  const verdict = game.window<MatchTrialBattleTipsView>('MatchTrialBattleTipsView')!;
+  expect([verdict.labScore.text, trial().left]).toEqual(['1000', 5]);
+});
+
 it('who leaves before the answer has her reward at once, and once', () => {
   const own = count(2017);
   challengeAnd(() => game.tap(salon.btnBack));
