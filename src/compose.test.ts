@@ -16,6 +16,11 @@ const sources = import.meta.glob<string>(['./{config,avatar,common}/**/*.ts', '!
 });
 
 const skins = import.meta.glob('./{common,game}/**/*.skin.tsx');
+/** Those of the first windows that follow the main screen, and what several features share. */
+const early = import.meta.glob<string>(['./common/skins/*.tsx', './game/module/[a-c]*/**/*.skin.tsx'], {
+  query: '?raw',
+  import: 'default',
+});
 
 it('the windows of the login are whole before the features have come', async () => {
   compose();
@@ -40,6 +45,15 @@ it('the features join those of the login, in their order, and find the tables th
   expect(App.getModel('MailModel')).toBe(App.getCtrl('MailCtrl').getModel());
   const { GiftGameAwardConfHelp } = await import('#config/helpers/GiftGameAwardConfHelp');
   expect(GiftGameAwardConfHelp.maxLv).toBeGreaterThan(0);
+});
+
+it('the first windows that follow the main screen have all their pages and rows, also those of other features', async () => {
+  compose();
+  await laterScript.load(['town', 'firstWindows', 'aToCWindows']);
+  const texts = await Promise.all(Object.values(early).map(read => read()));
+  const names = [...texts.join('\n').matchAll(/\b(?:itemRenderer="|t: ')(\w+)/g)].map(([, name]) => name!);
+  expect(names).toContain('GuestItemView');
+  expect(names.filter(name => !getClass(name))).toEqual([]);
 });
 
 it('once all of the script has come, every class is there that skins and windows find by its name', async () => {

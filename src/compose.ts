@@ -36,6 +36,11 @@ export function compose(): void {
   });
   for (const [file, load] of Object.entries(windows)) {
     const [, part] = /(\w+)\.ts$/.exec(file)!;
-    laterScript.add(`${part}Windows`, async () => addFeatures(Object.values((await withSkins(load())).default)));
+    laterScript.add(`${part}Windows`, async () => {
+      const { default: features } = await withSkins(load());
+      // They show what the features of that file lend them. If it can't be had, most of them still work.
+      if (!['first', 'aToC'].includes(part!)) await Promise.allSettled([laterScript.load(['aToCWindows'])]);
+      addFeatures(Object.values(features));
+    });
   }
 }

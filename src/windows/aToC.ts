@@ -1,6 +1,6 @@
 import type { FeatureModule } from '../assemble.ts';
 
-export default import.meta.glob<FeatureModule>(
-  ['../game/module/[a-c]*/windows.ts', '!../game/module/{mainUI,scene,dressUp,login,dialogue}/windows.ts'],
-  { eager: true },
-);
+// With all whose pages and rows stand in windows of other features: the next files wait for this one.
+export default import.meta.glob<FeatureModule>('../game/module/{[a-c]*,guardHeart,guestItem}/windows.ts', {
+  eager: true,
+});
