@@ -88,9 +88,9 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
    */
   CArenaChallenge(index: number, ranksBefore: RanksBefore, opponent: proto.Actor): void {
     const { arenaChallenge, arenaCRefresh, arenaInfo } = ProtoMap;
-    if ([arenaChallenge, arenaCRefresh, arenaInfo].some(entry => App.Session.isWaitingFor(entry))) return;
+    if (isFighting() || [arenaCRefresh, arenaInfo].some(entry => App.Session.isWaitingFor(entry))) return;
     if (this.getModel().getEnemyList()[index - 1] !== opponent) return;
-    this.sendRequest(ProtoMap.arenaChallenge, { index }, this.SArenaChallenge, this, [ranksBefore, opponent] as const);
+    this.sendRequest(arenaChallenge, { index }, this.SArenaChallenge, this, [ranksBefore, opponent] as const);
   }
 
   CRankList(type: number): void {
@@ -165,7 +165,7 @@ export class ArenaCtrl extends BaseController<ArenaModel> {
   }
 }
 
-/** From the challenge until she has tapped the result away. */
+/** From the challenge until she has tapped the result away; also while the pictures of the show are on their way. */
 const isFighting = () =>
   App.Session.isWaitingFor(ProtoMap.arenaChallenge) ||
   App.ViewMgr.isShow('ArenaBattleSceneView') ||

@@ -5,6 +5,7 @@ import { getClotheAttrIcon } from '#core/res/iconPaths';
 import { touchBegan } from '#core/stage/doubleTap';
 import { listenToTaps } from '#core/stage/stageTap';
 import { type DisplayObject, EngineEvent, Ev, stage as screen } from '#engine';
+import { resources } from '#engine/assets/ResourceLoader';
 import { ProtoMap } from '#proto/ProtoMap';
 import type { LadderState } from '#server/ladder/ladder';
 import { suitFor } from '#server/neighbours/taste';
@@ -103,6 +104,30 @@ test.each([
   game.tap(opponents(view)[0]!);
   game.pass(2000);
   expect(arena().log[0]!.enemy.id).toBe(next!.actorId);
+});
+
+test('while the pictures of a fight come she meets nobody else; without them she still sees how it has ended', async () => {
+  let lose = () => {};
+  const late = new Promise<never>((_, reject) => {
+    lose = () => reject(new Error('lost'));
+  });
+  const read = vi.spyOn(resources, 'readFile').mockReturnValue(late);
+  resources.createResource({ name: 'late_png', type: 'image', url: 'late.png' });
+  resources.createGroup('res_ux_PVPView', ['late_png']);
+  onTestFinished(() => {
+    read.mockRestore();
+    resources.createGroup('res_ux_PVPView', []);
+  });
+  const view = climb();
+  game.tap(opponents(view)[0]!);
+  game.pass(1000);
+  game.tap(opponents(view)[1]!);
+  game.pass(1000);
+  expect(arena().challenges).toBe(9);
+  lose();
+  await game.webAnswers();
+  game.pass(1000);
+  expect([game.window('ArenaBattleSceneView'), game.window('ArenaBattleTipsView') !== null]).toEqual([null, true]);
 });
 
 describe('a fight without the show', () => {

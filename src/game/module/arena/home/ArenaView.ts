@@ -18,6 +18,7 @@ import { CallFunc } from '#core/CallFunc';
 import { UxUtils } from '#core/stage/UxUtils';
 import { formatLang } from '#core/texts/StringUtils';
 import { delayFrame } from '#core/time/wrappers';
+import type { BaseUxView } from '#core/windows/BaseUxView';
 import type { ViewMgr } from '#core/windows/ViewMgr';
 import { type DisplayObject, type Group, type Parts, toRgb } from '#engine';
 import { color } from '#engine/skin';
@@ -174,10 +175,20 @@ export class ArenaView extends RoomView {
 
   onChallengeChange(result: [SChallenge, RanksBefore, Actor]): void {
     if (this.fast.isOn) showFastResult(...result);
-    else App.ViewMgr.open(ViewConf.ArenaBattleSceneView, result);
+    else this.showFight(result);
     this.updataShow(true);
     const [{ rank }, { self: before }] = result;
     this.hasRisen = (rank?.dan ?? 0) > before.dan;
+  }
+
+  /** Without its pictures she still sees how it has ended. */
+  private showFight(fight: [SChallenge, RanksBefore, Actor]): void {
+    /** Not there yet when they are known to be lost; null when the stage itself is on its way. */
+    let stage: BaseUxView | null | undefined;
+    const ended = () => {
+      if (stage !== null && !stage?.isInit()) showFastResult(...fight);
+    };
+    stage = App.ViewMgr.open(ViewConf.ArenaBattleSceneView, fight, new CallFunc(ended, this));
   }
 
   override setToTop(manager: ViewMgr): void {
