@@ -14,6 +14,8 @@ const SCROLL = 100;
 const TILE = { hem: 110, body: 100 };
 /** The movement that ends it. */
 const LAST = 99;
+/** On a slow line the show begins without its cloth, which hangs there as soon as it has come. */
+const PATIENCE = 2000;
 
 /** Where a frame lies around its line: as much above as below, more above, or more below. */
 export type FrameMode = 0 | 1 | -1;
@@ -29,6 +31,8 @@ export class BattleScreenShow extends BaseUxComponent {
   idx = 0;
   private isStarted = false;
   private isBodyThere = false;
+  /** Milliseconds that it has waited for it. */
+  private waited = 0;
   /** Pictures side by side that pass without end. */
   private belts: { pair: [Image, Image]; way: 1 | -1 }[] = [];
   /** Carry the pauses after movements, and within one. */
@@ -52,7 +56,7 @@ export class BattleScreenShow extends BaseUxComponent {
 
   // ---- its cloth
 
-  /** Begins the show, which is told when the velvet is there, or can't be had. */
+  /** Begins the show, which is told when the velvet is there, can't be had, or takes too long. */
   playCloseScreen([hem, body]: readonly [string, string]): void {
     App.TimerMgr.remove(this.tick, this);
     this.reset();
@@ -90,7 +94,8 @@ export class BattleScreenShow extends BaseUxComponent {
   }
 
   private tick(elapsed: number): void {
-    if (!this.isBodyThere) return;
+    this.waited += elapsed;
+    if (!this.isBodyThere && this.waited < PATIENCE) return;
     if (!this.isStarted) {
       this.isStarted = true;
       this.manager.curState(eStoryBattleStep.show_screen_begin);
@@ -108,6 +113,7 @@ export class BattleScreenShow extends BaseUxComponent {
     super.onRemoved();
     App.TimerMgr.remove(this.tick, this);
     this.isStarted = this.isBodyThere = false;
+    this.waited = 0;
     for (const { pair } of this.belts) for (const cloth of pair) cloth.removeFromParent();
     this.belts = [];
   }

@@ -1,6 +1,7 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { CallFunc } from '#core/CallFunc';
 import { Group, stage } from '#engine';
+import { resources } from '#engine/assets/ResourceLoader';
 import { startClient, type TestClient } from '#testing/client';
 import { BaseBattleManager } from './BaseBattleManager.ts';
 import { BattleScreenShow } from './BattleScreenShow.ts';
@@ -64,7 +65,8 @@ it('a curtain closes on a line, frames what lies around it, and flies off', () =
   expect([steps().at(-1), curtain.parent]).toEqual([[eStoryBattleStep.show_screen_end], null]);
 });
 
-it('windows change behind a curtain, even one whose cloth can’t be had', async () => {
+it.each(['can’t be had', 'is late'])('windows change behind a curtain, even one whose cloth %s', async how => {
+  if (how !== 'can’t be had') vi.spyOn(resources, 'load').mockReturnValueOnce().mockReturnValueOnce();
   const layer = stage.addChild(new Group());
   Object.assign(layer, { width: 720, height: 1280 });
   const change = vi.fn();
