@@ -1,4 +1,6 @@
+import { readFileSync } from 'node:fs';
 import type { Browser } from 'playwright-core';
+import { transformWithOxc } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type RunningServer, startServer } from '#server/index';
 import { launchBrowser, openPhone, type Site, serveSources } from '#tools/browser';
@@ -32,4 +34,12 @@ test('a browser without WebGL, or too old for the script, says that it draws no 
     expect(await page.getByRole('button').count()).toBe(0);
   }
   await blind.close();
+});
+
+test('browsers too old for the game can read the page’s own script', async () => {
+  const [, script] = /<script>(.*?)<\/script>/s.exec(readFileSync('index.html', 'utf8'))!;
+  const [old, today] = await Promise.all(
+    ['es2018', 'esnext'].map(target => transformWithOxc(script!, 'page.js', { target })),
+  );
+  expect(old!.code).toBe(today!.code);
 });

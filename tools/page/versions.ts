@@ -25,7 +25,7 @@ export function versions(world: string): Plugin {
         return `"${all[path]}/${path}"`;
       });
       return numbered
-        .replace('window.verData ??= {};', `window.verData ??= ${JSON.stringify(own)};`)
+        .replace('window.verData || {}', `window.verData || ${JSON.stringify(own)}`)
         .replace("window.AppVars = { res: '',", "window.AppVars = { res: '', v: 1,");
     },
     writeBundle({ dir }) {
