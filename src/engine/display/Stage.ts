@@ -93,12 +93,16 @@ export class Stage extends Group {
     this.onTap?.(tap);
   }
 
-  /** Ends the touch without a tap: the window loses it, a lock falls. */
+  /** Ends the touch without a tap: the window loses it, a lock falls, it has rested. */
   touchCancel(id = this.finger?.id): void {
     const finger = this.finger;
     if (!finger || finger.id !== id) return;
     this.finger = null;
-    touched(finger).emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+    const loser = touched(finger);
+    const cancel = new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id);
+    loser.emit(cancel);
+    // Scrollers watch the finger from here: when what it touched has gone, they would take the next one for it.
+    if (!loser.stage) this.emit(cancel);
   }
 
   /** What was touched hears a cancel; the rest of the touch goes to `owner` alone, wherever the finger is. */

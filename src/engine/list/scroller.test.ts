@@ -101,6 +101,19 @@ describe('under the finger', () => {
     swipe([300, 540], [300, 500]);
     expect(heard).toEqual([Ev.TAP, Ev.TOUCH_CANCEL]);
   });
+
+  test('it lets the next finger be, also when what the last one rested on has gone', () => {
+    const button = Object.assign(stage.addChild(new Button()), { x: 620, y: 900, width: 80, height: 80 });
+    let taps = 0;
+    button.on(Ev.TAP, () => taps++);
+    stage.touchBegin(300, 150, 1);
+    list.getRow(1)!.removeFromParent();
+    pass(600, 16);
+    stage.touchBegin(650, 940, 2);
+    stage.touchMove(651, 940, 2);
+    stage.touchEnd(651, 940, 2);
+    expect([taps, list.scrollY]).toEqual([1, 0]);
+  });
 });
 
 describe('thrown', () => {
