@@ -26,13 +26,15 @@ test('the page starts the client, which takes the place of its cover', async () 
 test('a browser without WebGL, or too old for the script, says that it draws no town, and offers no other try', async () => {
   const blind = await launchBrowser(['--disable-3d-apis']);
   const old = await browser.newPage();
-  await old.addInitScript(() => void Reflect.deleteProperty(Array.prototype, 'toSorted'));
+  await old.addInitScript(() => void Reflect.deleteProperty(AbortSignal, 'timeout'));
   await old.route('**/main.ts', script => script.abort());
   for (const page of [await blind.newPage(), old]) {
     await page.goto(site.url);
     await page.getByText('画不出').waitFor();
     expect(await page.getByRole('button').count()).toBe(0);
   }
+  // Some of them begin the game, but log nobody in.
+  expect(await old.evaluate('onGameShown(), cover().style.opacity')).toBe('');
   await blind.close();
 });
 

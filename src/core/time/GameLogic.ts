@@ -43,7 +43,7 @@ export class GameLogic extends SingtonClass {
   updateServerTime(seconds: number): void {
     this.clientPreUpdateTick = clock.now + clock.sinceStep();
     this._serverTime = clientTime(seconds);
-    for (const timing of this.timingArr.toReversed()) tell(() => this.runIfDue(timing));
+    for (const timing of [...this.timingArr].reverse()) tell(() => this.runIfDue(timing));
   }
 
   /** One entry a key: an equal one stays as it is, another takes its place. */

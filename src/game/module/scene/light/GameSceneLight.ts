@@ -52,7 +52,7 @@ export class GameSceneLight {
   }
 
   private static onUpdateSceneStateObj(force: boolean): void {
-    for (const object of GameSceneLight.gameSceneStateObjArr.toSorted((a, b) => a.priority - b.priority)) {
+    for (const object of [...GameSceneLight.gameSceneStateObjArr].sort((a, b) => a.priority - b.priority)) {
       object.bForceUpdate = force;
       object.sceneState = GameSceneLight.currGameSceneState;
       object.updateState();

@@ -16,7 +16,7 @@ export class ShopRedDiamondPanel extends CratePanel {
   }
 
   protected get crates() {
-    return ShopGoodsConfHelp.getShopGoodsConfByItemType(eStoreType.REDDIAMOND_SHOP).toSorted((a, b) => a.id - b.id);
+    return [...ShopGoodsConfHelp.getShopGoodsConfByItemType(eStoreType.REDDIAMOND_SHOP)].sort((a, b) => a.id - b.id);
   }
 
   override open(): void {
