@@ -98,11 +98,7 @@ export class Stage extends Group {
     const finger = this.finger;
     if (!finger || finger.id !== id) return;
     this.finger = null;
-    const loser = touched(finger);
-    const cancel = new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id);
-    loser.emit(cancel);
-    // Scrollers watch the finger from here: when what it touched has gone, they would take the next one for it.
-    if (!loser.stage) this.emit(cancel);
+    this.tellOfCancel(finger, touched(finger));
   }
 
   /** What was touched hears a cancel; the rest of the touch goes to `owner` alone, wherever the finger is. */
@@ -111,7 +107,14 @@ export class Stage extends Group {
     if (!finger || finger.owner === owner) return;
     const loser = touched(finger);
     finger.owner = owner;
-    loser.emit(new StageTouch(Ev.TOUCH_CANCEL, finger.x, finger.y, finger.id));
+    this.tellOfCancel(finger, loser);
+  }
+
+  /** Scrollers watch the finger from the stage: they hear of it also when what it touched has gone. */
+  private tellOfCancel({ x, y, id }: Finger, loser: DisplayObject): void {
+    const cancel = new StageTouch(Ev.TOUCH_CANCEL, x, y, id);
+    loser.emit(cancel);
+    if (!loser.stage) this.emit(cancel);
   }
 
   /** Who has taken the touch under way for itself. */

@@ -114,6 +114,20 @@ describe('under the finger', () => {
     stage.touchEnd(651, 940, 2);
     expect([taps, list.scrollY]).toEqual([1, 0]);
   });
+
+  test('pages around it stay when it has taken the finger, also when the row beneath has gone', () => {
+    const pages = new Group();
+    const pager = Object.assign(stage.addChild(new Scroller()), { width: 600, height: 1000, viewport: pages });
+    pages.addChild(scroller);
+    Object.assign(pages.addChild(new Group()), { x: 600, width: 600, height: 1000 });
+    frame(16);
+    stage.touchBegin(300, 150);
+    list.getRow(1)!.removeFromParent();
+    stage.touchMove(300, 100);
+    stage.touchMove(200, 100);
+    stage.touchEnd(200, 100);
+    expect([pager.maxScrollX, pages.scrollX, list.scrollY]).toEqual([600, 0, 34]);
+  });
 });
 
 describe('thrown', () => {
