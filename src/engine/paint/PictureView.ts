@@ -15,8 +15,8 @@ import { cornerOrder, NO_QUADS, type Quads } from './quads.ts';
 import './tone.ts';
 
 /**
- * Rectangles cut from one picture: whatever sprites and labels show. Neighbours with up to sixteen different pictures
- * are drawn in one call.
+ * Rectangles cut from one picture: whatever sprites and labels show. Neighbours are drawn in one call, with as many
+ * different pictures as the graphics card takes at once.
  */
 export class PictureView extends ViewContainer {
   override readonly renderPipeId = 'picture';
