@@ -27,10 +27,12 @@ test('a browser without WebGL, or too old for the script, says that it draws no 
   const blind = await launchBrowser(['--disable-3d-apis']);
   const old = await browser.newPage();
   await old.addInitScript(() => void Reflect.deleteProperty(AbortSignal, 'timeout'));
-  await old.route('**/main.ts', script => script.abort());
+  // On a slow line the script is long in coming.
+  await old.route('**/main.ts', () => {});
   for (const page of [await blind.newPage(), old]) {
-    await page.goto(site.url);
-    await page.getByText('画不出').waitFor();
+    await page.goto(site.url, { waitUntil: 'commit' });
+    // Before the page loses its patience with the network.
+    await page.getByText('画不出').waitFor({ timeout: 25_000 });
     expect(await page.getByRole('button').count()).toBe(0);
   }
   // Some of them begin the game, but log nobody in.
