@@ -121,6 +121,8 @@ export class LoadingCtrl extends BaseController<LoadingModel> {
   /** The player is told, and decides when it is tried again. */
   fail(retry: () => void): void {
     this.watch(false);
+    // Its progress would take the offer away again.
+    this.outfit.stop();
     this.getModel().failed(retry);
   }
 

@@ -33,9 +33,14 @@ export class OutfitPreload {
 
   private end(): void {
     if (!this.running) return;
+    this.stop();
+    this.report(100);
+  }
+
+  /** Nothing more is heard of it. */
+  stop(): void {
     this.running = false;
     App.TimerMgr.removeAll(this);
-    this.report(100);
   }
 
   private report(percent: number): void {

@@ -3,6 +3,7 @@ import { App } from '#core/App';
 import { eLoadingStep } from '#core/start/eLoadingStep';
 import { laterScript } from '#core/start/laterScript';
 import { WholeGame } from '#testing/wholeGame';
+import type { LoadingView } from '../loading/LoadingView.ts';
 import type { LoginView } from './LoginView.ts';
 
 let game: WholeGame;
@@ -45,6 +46,17 @@ it('the main screen shows, though its script is the last to come', async () => {
   game.pass(15_000);
   arrive();
   await game.until(() => game.isHome());
+});
+
+it('a script that can’t be had is told at once, and the offer to reload stays', async () => {
+  laterScript.add('firstWindows', async () => {
+    throw new Error('404');
+  });
+  await logsIn();
+  await game.until(isDressed);
+  await game.webAnswers();
+  game.pass(5000);
+  expect(game.window<LoadingView>('LoadingView')!.grpRetry.visible).toBe(true);
 });
 
 it('a script that arrives after the player has gone back to the login leads nowhere', async () => {
