@@ -105,12 +105,10 @@ export class GameEntrace {
   }
 
   private static enterMain(): void {
-    // She may be back at the login when the script comes.
-    const showMain = GameEntrace.inThisRun(GameEntrace.showMain);
     laterScript.whenLoaded(
       MAIN_SCRIPT,
       // On the next frame: the request to enter the game goes out before all that is made.
-      () => App.TimerMgr.delayFrame(1, showMain, GameEntrace),
+      GameEntrace.inThisRun(() => App.TimerMgr.delayFrame(1, GameEntrace.showMain, GameEntrace)),
       // Browsers don't ask again for a script that has failed once.
       GameEntrace.inThisRun(() => App.getCtrl('LoadingCtrl').fail(reloadPage)),
     );

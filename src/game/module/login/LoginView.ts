@@ -198,12 +198,11 @@ export class LoginView extends BaseUxView {
   private start(): void {
     // Her server and her token are needed again when the line breaks off.
     if (App.Session.isUnderWay) return;
-    if (AppVars.hasSDK && !(AppVars.user && AppVars.srvid)) return this.loginPlatform();
+    if (AppVars.hasSDK) return AppVars.user && AppVars.srvid ? this.tryLoginGame() : this.loginPlatform();
     const user = account.isTyped ? this.inputAccount.text.trim() : AppVars.user!;
     const isKnown = user === AppVars.user;
     // Asked anew with each tap, a slow line would never answer in time.
     if (isKnown && isComingIn()) return;
-    if (AppVars.hasSDK) return this.tryLoginGame();
     account.type(user);
     // Each account accepts the agreements for itself, and what is still to come was for the one before.
     if (user && !isKnown) {

@@ -183,10 +183,9 @@ export class ArenaView extends RoomView {
 
   /** Without its pictures she still sees how it has ended. */
   private showFight(fight: [SChallenge, RanksBefore, Actor]): void {
-    /** Not there yet when they are known to be lost; null when the stage itself is on its way. */
-    let stage: BaseUxView | null | undefined;
+    let stage: BaseUxView | null = null;
     const ended = () => {
-      if (stage !== null && !stage?.isInit()) showFastResult(...fight);
+      if (!stage?.isInit()) showFastResult(...fight);
     };
     stage = App.ViewMgr.open(ViewConf.ArenaBattleSceneView, fight, new CallFunc(ended, this));
   }
