@@ -19,6 +19,8 @@ export class Stage extends Group {
   readonly released: DisplayObject[] = [];
   /** While it is set, touches reach nothing. */
   touchLocked = false;
+  /** What acts as long as it is held sets it: the finger on it doesn't rest. The next one begins without it. */
+  keepsFinger = false;
   /** Frames a second at most, whatever the screen can do. */
   frameRate = 60;
   /** Hears of each finger that comes down, before what it touches does. */
@@ -51,12 +53,13 @@ export class Stage extends Group {
   touchBegin(x: number, y: number, id = 0): void {
     if (this.touchLocked) return;
     if (this.finger) {
-      if (clock.now - this.finger.lay.since < RESTS) return;
+      if (this.keepsFinger || clock.now - this.finger.lay.since < RESTS) return;
       this.touchCancel();
     }
     this.validate();
     const target = this.objectAt(x, y);
     this.finger = { id, target, taker: takerOf(target), x, y, lay: { x, y, since: clock.now }, owner: null };
+    this.keepsFinger = false;
     this.onFinger?.(x, y, target);
     target.emit(new StageTouch(Ev.TOUCH_BEGIN, x, y, id));
   }

@@ -26,8 +26,11 @@ export class Slider extends Range {
   }
 
   private grabbed(event: StageTouch): void {
-    // No scroller around it takes the finger away.
-    this.stage?.takeTouch(this);
+    const { stage } = this;
+    if (!stage) return;
+    // Neither a scroller around it takes the finger away, nor the next finger.
+    stage.takeTouch(this);
+    stage.keepsFinger = true;
     this.dragged(event);
   }
 

@@ -112,6 +112,17 @@ test('a slider follows the finger, in steps, within its range', () => {
   expect([told, slider.part('thumb')!.x]).toEqual([[1, 2, 4], 200]);
 });
 
+test('a slider that is held still keeps its finger', () => {
+  const slider = Object.assign(stage.addChild(new Slider()), { width: 300, height: 40, maximum: 300 });
+  stage.touchBegin(20, 20, 1);
+  pass(1000);
+  stage.touchBegin(200, 500, 2);
+  stage.touchEnd(200, 500, 2);
+  stage.touchMove(60, 20, 1);
+  stage.touchEnd(60, 20, 1);
+  expect(slider.value).toBe(60);
+});
+
 test('a stepper steps and stops at the ends of its range', () => {
   const stepper = stage.addChild(new Stepper());
   Object.assign(stepper, { skinName: 'StepperTestSkin', maximum: 5, step: 3, value: 1 });

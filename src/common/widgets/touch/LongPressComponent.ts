@@ -1,7 +1,7 @@
 import { App } from '#core/App';
 import { findClass } from '#core/findClass';
 import { TimerMgr } from '#core/time/TimerMgr';
-import { type DisplayObject, Ev, type Handler, type StageTouch, takerOf } from '#engine';
+import { type DisplayObject, Ev, type Handler, type StageTouch, stage, takerOf } from '#engine';
 
 const LONG_PRESS_GUIDE = 2;
 
@@ -52,6 +52,7 @@ export class LongPressComponent {
     this.touched = takerOf(target);
     this.start = { x: stageX, y: stageY };
     if (this.hasLongPress) {
+      stage.keepsFinger = true;
       TimerMgr.getInstance().doTimer(LongPressComponent.LONG_PRESS_DURATION, 1, this.held, this);
     }
   }
@@ -76,6 +77,7 @@ export class LongPressComponent {
   }
 
   private drop(): void {
+    if (this.isValid) stage.keepsFinger = false;
     this.isValid = false;
     TimerMgr.getInstance().remove(this.held, this);
   }

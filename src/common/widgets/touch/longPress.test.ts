@@ -1,5 +1,5 @@
 import { beforeAll, beforeEach, describe, expect, it, vi } from 'vitest';
-import { Box, Group, pass, stage } from '#engine';
+import { Box, Ev, Group, pass, stage } from '#engine';
 import { startClient } from '#testing/client';
 import { NewGuideMgr } from '../../guide/NewGuideMgr.ts';
 import { LongPressComponent } from './LongPressComponent.ts';
@@ -33,6 +33,21 @@ describe('a long press', () => {
     pass(1050);
     stage.touchEnd(50, 50);
     expect(calls()).toEqual([0, 0]);
+  });
+
+  it('keeps its finger until it counts; then that rests', () => {
+    const calls = began();
+    const other = vi.fn();
+    stage.addChild(Object.assign(new Box({ fill: 0 }), { x: 300, width: 50, height: 50 })).on(Ev.TAP, other);
+    const tapOther = () => {
+      stage.touchBegin(310, 10, 1);
+      stage.touchEnd(310, 10, 1);
+      return other.mock.calls.length;
+    };
+    pass(700);
+    const during = tapOther();
+    pass(400);
+    expect([during, calls(), tapOther()]).toEqual([0, [1, 0], 1]);
   });
 
   it('is a short one while the tutorial waits for a tap', () => {

@@ -172,6 +172,18 @@ describe('a gift', () => {
     expect(toasts).toEqual(['羁绊值+10']);
   });
 
+  it('follows the other also while another finger touches the screen', () => {
+    const { x, y } = gifts.eGiveBtn.localToStage(50, 30);
+    stage.touchBegin(x, y, 1);
+    game.pass(500 + 2 * 100 + 50);
+    stage.touchBegin(360, 300, 2);
+    stage.touchEnd(360, 300, 2);
+    game.pass(2 * 100);
+    stage.touchEnd(x, y, 1);
+    game.pass(100);
+    expect([man().fetter, toasts]).toEqual([485, ['羁绊值+20']]);
+  });
+
   it('that is still on its way counts when she lets go; another man’s points are no news', () => {
     award(game.player, [{ type: eItemType.ITEM, id: BISCUIT, count: 100 }]);
     game.pass(100);

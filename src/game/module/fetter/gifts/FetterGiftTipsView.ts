@@ -126,7 +126,9 @@ export class FetterGiftTipsView extends BaseUxView {
   private pressed({ stageX, stageY }: StageTouch): void {
     this.letGo();
     this.press = { x: stageX, y: stageY };
-    if (!this.screen?.markObj) App.TimerMgr.doTimer(HOLD, 1, this.hold, this);
+    if (this.screen?.markObj) return;
+    stage.keepsFinger = true;
+    App.TimerMgr.doTimer(HOLD, 1, this.hold, this);
   }
 
   private hold(): void {
@@ -157,6 +159,7 @@ export class FetterGiftTipsView extends BaseUxView {
   }
 
   private rest(): void {
+    stage.keepsFinger = false;
     App.TimerMgr.remove(this.hold, this);
     App.TimerMgr.remove(this.give, this);
     if (this.screen) this.screen.isTouch = false;
