@@ -1,4 +1,5 @@
 import { beforeEach, describe, expect, onTestFinished, test, vi } from 'vitest';
+import { DragonFileLoadingCom } from '#common/loading/DragonFileLoadingCom';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { App } from '#core/App';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
@@ -106,18 +107,29 @@ test.each([
   expect(arena().log[0]!.enemy.id).toBe(next!.actorId);
 });
 
-test('while the pictures of a fight come she meets nobody else; without them she still sees how it has ended', async () => {
-  let lose = () => {};
-  const late = new Promise<never>((_, reject) => {
+/** What the stage needs travels until it comes, or is lost. */
+function delayStage(): { come: () => void; lose: () => void } {
+  let [come, lose] = [() => {}, () => {}];
+  const late = new Promise<Uint8Array<ArrayBuffer>>((resolve, reject) => {
+    come = () => resolve(new Uint8Array());
     lose = () => reject(new Error('lost'));
   });
   const read = vi.spyOn(resources, 'readFile').mockReturnValue(late);
-  resources.createResource({ name: 'late_png', type: 'image', url: 'late.png' });
-  resources.createGroup('res_ux_PVPView', ['late_png']);
-  onTestFinished(() => {
+  resources.createResource({ name: 'late_txt', type: 'text', url: 'late.txt' });
+  resources.createGroup('res_ux_PVPView', ['late_txt']);
+  onTestFinished(async () => {
+    // Otherwise the next stage would wait for it too.
+    come();
+    await game.webAnswers();
     read.mockRestore();
+    resources.release('late_txt');
     resources.createGroup('res_ux_PVPView', []);
   });
+  return { come, lose };
+}
+
+test('while the pictures of a fight come she meets nobody else; without them she still sees how it has ended', async () => {
+  const { lose } = delayStage();
   const view = climb();
   game.tap(opponents(view)[0]!);
   game.pass(1000);
@@ -128,6 +140,23 @@ test('while the pictures of a fight come she meets nobody else; without them she
   await game.webAnswers();
   game.pass(1000);
   expect([game.window('ArenaBattleSceneView'), game.window('ArenaBattleTipsView') !== null]).toEqual([null, true]);
+});
+
+test.each([
+  ['has come', ({ come }: ReturnType<typeof delayStage>) => come()],
+  ['is lost', ({ lose }: ReturnType<typeof delayStage>) => lose()],
+  ['is closed', () => App.ViewMgr.close('ArenaBattleSceneView')],
+  ['is left with the game', () => App.Session.reLogin()],
+])('a ring tells that the stage is on its way, until that %s', async (_, end) => {
+  const stage = delayStage();
+  game.tap(opponents(climb())[0]!);
+  game.pass(1000);
+  const isSeen = () => screen.children.some(sign => sign instanceof DragonFileLoadingCom && sign.visible);
+  const before = isSeen();
+  end(stage);
+  await game.webAnswers();
+  game.pass(800);
+  expect([before, isSeen()]).toEqual([true, false]);
 });
 
 describe('a fight without the show', () => {

@@ -38,6 +38,8 @@ export class ArenaBattleSceneView extends BaseUxView {
   /** From 1 on. */
   private round = 0;
   private readonly pauses = {};
+  /** The busy sign waits for its pictures too. */
+  private isBusy = false;
 
   constructor(layer: Group) {
     super(layer);
@@ -52,8 +54,28 @@ export class ArenaBattleSceneView extends BaseUxView {
     this.addEvent(Ev.TAP, this.btnRole1, this.clickEntity2);
   }
 
+  override loadResource(onLoaded: () => void, onFailed: () => void): void {
+    this.showBusy(true);
+    super.loadResource(onLoaded, onFailed);
+  }
+
+  /** She can meet nobody else until it comes. The ring for clothes on their way counts its pictures as one of them. */
+  private showBusy(on: boolean): void {
+    if (this.isBusy === on) return;
+    this.isBusy = on;
+    const { AvatarPartLoading, EasyDragonLoading } = App;
+    if (on) {
+      AvatarPartLoading.setCompleted(this.id, 0, false, this.viewKey);
+      EasyDragonLoading.showLoading();
+    } else {
+      AvatarPartLoading.removeListener(this.id);
+      EasyDragonLoading.hideLoading();
+    }
+  }
+
   override open(...fight: [SChallenge, RanksBefore, Actor]): void {
     super.open();
+    this.showBusy(false);
     this.fight = fight;
     const [reply, , enemy] = fight;
     App.SoundMgr.playBg(MusicConfHelp.getMusicUrl(MUSIC.id, MUSIC.kind));
@@ -243,6 +265,7 @@ export class ArenaBattleSceneView extends BaseUxView {
 
   override close(): void {
     super.close();
+    this.showBusy(false);
     const { pauses, grpStage, grpHead, grpPlate0, grpPlate1, imgVs, grpRound, grpAttr } = this;
     for (const moving of [pauses, grpStage, grpHead, grpPlate0, grpPlate1, imgVs, grpRound, grpAttr]) {
       Tween.removeTweens(moving);
