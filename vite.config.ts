@@ -29,6 +29,8 @@ export default defineConfig(({ mode }) => ({
     // `npm run bench` watches over what is downloaded before the login.
     chunkSizeWarningLimit: 2000,
     license: { fileName: 'licenses.md' },
+    // Only the page's own. Safari doesn't ask again for a script that was preloaded in vain.
+    modulePreload: { resolveDependencies: (_, files, { hostType }) => (hostType === 'html' ? files : []) },
     rolldownOptions: {
       output: {
         // The client tells by these names whether an error is its own. The folders change with the content.
