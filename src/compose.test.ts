@@ -56,6 +56,13 @@ it('the first windows that follow the main screen have all their pages and rows,
   expect(names.filter(name => !getClass(name))).toEqual([]);
 });
 
+it('windows don’t come without the pages that another part lends them: the next try fetches both', async () => {
+  compose();
+  laterScript.add('aToCWindows', () => Promise.reject(new Error('503')));
+  await expect(laterScript.load(['dToLWindows'])).rejects.toThrow('503');
+  expect(laterScript.missing).toEqual(expect.arrayContaining(['aToCWindows', 'dToLWindows']));
+});
+
 it('once all of the script has come, every class is there that skins and windows find by its name', async () => {
   compose();
   await laterScript.load();

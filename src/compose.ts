@@ -1,6 +1,6 @@
 import { addFeatures, assemble, type FeatureModule, type ServicesModule } from './assemble.ts';
 import { App } from './core/App.ts';
-import { laterScript } from './core/start/laterScript.ts';
+import { laterScript, retryable } from './core/start/laterScript.ts';
 
 // These are found by their names until the login.
 import './avatar/MovieClip.ts';
@@ -28,18 +28,20 @@ export function compose(): void {
   assemble(Object.values(services), Object.values(features));
   // What comes later has its skins by then.
   const withSkins = async <T>(script: Promise<T>) => (await Promise.all([script, laterScript.load(['skins'])]))[0];
+  const fetchTown = retryable(() => import('./town.ts'));
   laterScript.add('town', async () => {
-    const town = await withSkins(import('./town.ts'));
+    const town = await withSkins(fetchTown());
     assemble(Object.values(town.services), Object.values(town.features));
     App._C.initHelpers();
     App.CtrlMgr.initLateControl();
   });
   for (const [file, load] of Object.entries(windows)) {
     const [, part] = /(\w+)\.ts$/.exec(file)!;
+    const fetchPart = retryable(load);
     laterScript.add(`${part}Windows`, async () => {
-      const { default: features } = await withSkins(load());
-      // They show what the features of that file lend them. If it can't be had, most of them still work.
-      if (!['first', 'aToC'].includes(part!)) await Promise.allSettled([laterScript.load(['aToCWindows'])]);
+      const { default: features } = await withSkins(fetchPart());
+      // They show what the features of that file lend them.
+      if (!['first', 'aToC'].includes(part!)) await laterScript.load(['aToCWindows']);
       addFeatures(Object.values(features));
     });
   }

@@ -109,7 +109,7 @@ export class GameEntrace {
       MAIN_SCRIPT,
       // On the next frame: the request to enter the game goes out before all that is made.
       GameEntrace.inThisRun(() => App.TimerMgr.delayFrame(1, GameEntrace.showMain, GameEntrace)),
-      // Browsers don't ask again for a script that has failed once.
+      // What all parts import is had again only by a new page.
       GameEntrace.inThisRun(() => App.getCtrl('LoadingCtrl').fail(reloadPage)),
     );
   }

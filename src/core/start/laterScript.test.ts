@@ -1,10 +1,11 @@
 import { beforeEach, expect, it, vi } from 'vitest';
+import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { ViewConf } from '#common/ViewConf';
 import { startClient, type TestClient } from '#testing/client';
 import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { getClass, registerClasses } from '../classes.ts';
-import { laterScript } from './laterScript.ts';
+import { laterScript, retryable } from './laterScript.ts';
 
 const toast = vi.spyOn(App.TipsCtrl, 'popTip');
 let game: TestClient;
@@ -56,4 +57,27 @@ it('whoever waits for a window that can’t be had goes on, and the next try may
   await arrive(true);
   expect([toast.mock.calls, closed.mock.calls.length]).toEqual([[['资源加载失败，请检查网络后重试']], 1]);
   laterScript.add('late', async () => {});
+});
+
+it('whoever can’t have it a second time may load the page anew', async () => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload });
+  open();
+  await arrive(true);
+  open();
+  await arrive(true);
+  expect([toast.mock.calls.length, reload.mock.calls.length]).toEqual([1, 0]);
+  game.tap(game.window<CommonTipsView>('CommonTipsView')!.eOneBtn);
+  expect(reload).toHaveBeenCalledOnce();
+  laterScript.add('late', async () => {});
+});
+
+it.each([
+  ['Chrome', 'Failed to fetch dynamically imported module: '],
+  ['Firefox', 'error loading dynamically imported module: '],
+])('%s gets a lost script from another address, and runs it once', async (browser, error) => {
+  const address = `data:text/javascript,export%20const%20runs=(globalThis.${browser}=(globalThis.${browser}|0)+1)//`;
+  const load = retryable<{ runs: number }>(() => Promise.reject(new TypeError(error + address)));
+  await expect(load()).rejects.toThrow(address);
+  expect([(await load()).runs, (await load()).runs]).toEqual([1, 1]);
 });

@@ -54,3 +54,23 @@ class LaterScript {
 }
 
 export const laterScript = new LaterScript();
+
+/**
+ * Chrome and Firefox never ask again for a script that could not be had. From another address they take it: their error
+ * names the one that failed. Safari's doesn't, but Safari asks again. What the script imports is out of reach here: where
+ * that is lost, only a new page helps.
+ */
+export function retryable<T>(load: () => Promise<T>): () => Promise<T> {
+  let tries = 0;
+  let next = load;
+  return () =>
+    next().catch((error: unknown) => {
+      const [, address] = /imported module: ([^?\s]+)/.exec(String(error)) ?? [];
+      if (address) {
+        // What has come is the same from now on: a script must not run twice.
+        const again = `${address}?${++tries}`;
+        next = () => import(/* @vite-ignore */ again);
+      }
+      throw error;
+    });
+}

@@ -1,6 +1,7 @@
 import type { ViewConfEntry } from '#common/ViewConf';
 import { clock, type Group } from '#engine';
 import { tell } from '#engine/assets/files';
+import { reloadPage } from '#engine/host/page';
 import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { getClass } from '../classes.ts';
@@ -49,6 +50,8 @@ export class ViewMgr extends OpenViews {
   private clearing = false;
   /** Windows whose part of the script is on its way, by key, as they are to open then. */
   private readonly coming = new Map<string, [ViewConfEntry, unknown[] | null, CallFunc | null]>();
+  /** Those whose part could not be had, by key. */
+  private readonly lost = new Set<string>();
 
   // ---- opening
 
@@ -126,10 +129,19 @@ export class ViewMgr extends OpenViews {
       if (getClass(wish[0].ClassName)) return open();
       const latest = take();
       if (!latest) return;
-      App.TipsCtrl?.popTip(UNLOADED);
+      if (this.lost.has(key)) this.offerReload();
+      else App.TipsCtrl?.popTip(UNLOADED);
+      this.lost.add(key);
       latest[2]?.exe();
     };
     laterScript.whenLoaded(undefined, open, fail);
+  }
+
+  /** Where the game has been renewed meanwhile, the old script is gone for good. She decides: it may be the network. */
+  private offerReload(): void {
+    const cbOk = new CallFunc(reloadPage, this);
+    const param = { content: '资源还是加载失败，重新登录试试？', btnCount: 2, btnLabels: ['重新登录'], cbOk };
+    this.open(App.ViewConf.CommonTipsView, [param]);
   }
 
   private make(entry: ViewConfEntry, params: unknown[] | null, closeCb: CallFunc | null): BaseUxView | null {

@@ -57,7 +57,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** Whatever the server tells must find its feature there. */
   connectLoginServer(): void {
-    // Browsers don't ask again for a script that has failed once. Who has tapped on meanwhile comes with a new token.
+    // What all parts import is had again only by a new page. Who has tapped on meanwhile comes with a new token.
     laterScript.whenLoaded(['town'], () => AppVars.srvid && this.connect(), reloadPage);
   }
 
