@@ -1,4 +1,4 @@
-import { beforeEach, describe, expect, it, vi } from 'vitest';
+import { beforeEach, describe, expect, it, onTestFinished, vi } from 'vitest';
 import { ChatEvents } from '#common/events/ChatEvents';
 import { MailEvents } from '#common/events/MailEvents';
 import { QuestEvents } from '#common/events/QuestEvents';
@@ -12,9 +12,11 @@ import { AttrEnum } from '#core/AttrEnum';
 import { CallFunc } from '#core/CallFunc';
 import { registerClasses } from '#core/classes';
 import { pushEvent } from '#core/ctrl/busEvents';
+import { touchBegan } from '#core/stage/doubleTap';
+import { laterScript } from '#core/start/laterScript';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { BaseUxView } from '#core/windows/BaseUxView';
-import { ItemTap, type List } from '#engine';
+import { ItemTap, type List, stage } from '#engine';
 import { Msg } from '#proto/gen/chat';
 import { SMailList } from '#proto/gen/mail';
 import { SChallenge } from '#proto/gen/matchtrial';
@@ -201,6 +203,33 @@ describe('the menu', () => {
     expect(isThere()).toBe(false);
     game.tap(game.window<ChatView>('ChatView')!.part('btnClose')!);
     game.pass(900);
+    expect(isThere()).toBe(true);
+  });
+
+  it('comes back when the chat can’t be had; meanwhile a second tap reaches nothing behind its button', async () => {
+    open(S.WorldChat);
+    const { x, y } = main.btnChat.localToStage(10, 10);
+    const { ClassName } = ViewConf.ChatView;
+    Object.assign(ViewConf.ChatView, { ClassName: 'Late' });
+    let fail = () => {};
+    const journey = new Promise<void>((_, reject) => {
+      fail = () => reject(new Error('404'));
+    });
+    laterScript.add('late', () => journey);
+    onTestFinished(() => {
+      Object.assign(ViewConf.ChatView, { ClassName });
+      laterScript.add('late', async () => {});
+      return laterScript.load() as Promise<void>;
+    });
+    stage.onFinger = touchBegan;
+    game.tap(main.btnChat);
+    const isCaught = !stage.objectAt(x, y).isWithin(App.StageUtils.getUIStage());
+    stage.onFinger = null;
+    game.pass(600);
+    expect([isCaught, isThere()]).toEqual([true, false]);
+    fail();
+    await new Promise(setImmediate);
+    game.pass(600);
     expect(isThere()).toBe(true);
   });
 

@@ -3,6 +3,7 @@ import { ViewConf } from '#common/ViewConf';
 import { SystemInfo } from '#config/SystemInfo';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
+import { CallFunc } from '#core/CallFunc';
 import { SettingKey } from '#core/SettingKey';
 import { RedPointUtils } from '#core/utils/RedPointUtils';
 import { type Component, characters, type Group, type Image, type Label, Tween } from '#engine';
@@ -54,16 +55,15 @@ export class ChatEntry {
     if (!GameWinManager.getChatIsOpen()) {
       return GameWinManager.setSysUnlockTips(SystemInfo.WorldChat, SystemInfo.CHAT);
     }
-    clearTheView();
-    GameWinManager.setWinID(SystemInfo.CHAT);
+    GameWinManager.setWinID(SystemInfo.CHAT, null, clearTheView());
   }
 
   onChatNewMsgTouch(): void {
     const message = this._newMsg;
     if (!message) return;
-    clearTheView();
-    if (message.channel === FRIEND) App.ViewMgr.open(ViewConf.FriendChatView, [peerOf(message)]);
-    else GameWinManager.setWinID(SystemInfo.CHAT, [message.channel === GUILD ? GUILD_TAB : WORLD_TAB]);
+    const back = clearTheView();
+    if (message.channel === FRIEND) App.ViewMgr.open(ViewConf.FriendChatView, [peerOf(message)], back);
+    else GameWinManager.setWinID(SystemInfo.CHAT, [message.channel === GUILD ? GUILD_TAB : WORLD_TAB], back);
   }
 
   receiveNewChat(message: Msg | undefined): void {
@@ -82,8 +82,15 @@ export class ChatEntry {
   }
 }
 
-/** The chat's birds sit before the town alone. The main screen's buttons come back with it. */
-const clearTheView = () => App.getModel('ClosetModel').hideMenu(true);
+/** The chat's birds sit before the town alone. Gives what brings the buttons back, also when the chat can't be had. */
+function clearTheView(): CallFunc {
+  const closet = App.getModel('ClosetModel');
+  closet.hideMenu(true);
+  const back = () => {
+    if (App.ViewMgr.showMainUIOnly()) closet.hideMenu(false);
+  };
+  return new CallFunc(back, closet);
+}
 
 function isHeard({ channel }: Msg): boolean {
   const system = SYSTEMS[channel];

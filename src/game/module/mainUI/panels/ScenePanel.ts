@@ -8,6 +8,7 @@ import { ViewConf, type ViewConfEntry } from '#common/ViewConf';
 import type { EntryConf } from '#config/rows/mainUI';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { BaseUxView } from '#core/windows/BaseUxView';
 import { Ease, Ev, type Group, type ItemTap, type List, Tween } from '#engine';
 import type { MainUIView } from '../MainUIView.ts';
@@ -61,6 +62,8 @@ export abstract class ScenePanel extends BaseUxView {
 
   hideMenu(): void {
     this.isMenuHidden = true;
+    // The window that takes its place may have to load first.
+    catchSecondTap();
     Object.assign(this.menu, { y: 0, alpha: 1 });
     Tween.get(this.menu, { override: true })
       .to({ y: DROP, alpha: 0 }, MOTION, Ease.quadOut)
