@@ -23,6 +23,46 @@ test('the page starts the client, which takes the place of its cover', async () 
   expect(await phone.page.evaluate(() => AppVars.pf)).toBe('k2pilot');
 });
 
+test('on a slow line the cover stays until the first screen has its pictures', async () => {
+  const page = await browser.newPage();
+  let arrive = () => {};
+  const journey = new Promise<void>(resolve => {
+    arrive = resolve;
+  });
+  await page.route('**/login.pack*', async route => {
+    await journey;
+    await route.continue();
+  });
+  await page.goto(site.url);
+  await page.waitForFunction('globalThis.App?.ViewMgr.openViews().length', null, { timeout: 100_000 });
+  await page.waitForTimeout(600);
+  expect(await page.evaluate('cover()?.style.opacity')).toBe('');
+  arrive();
+  await page.waitForFunction(() => !document.getElementById('cover'));
+  await page.close();
+});
+
+test('another try is offered when nothing has arrived for half a minute, not while parts of the game still come', async () => {
+  const page = await browser.newPage();
+  await page.clock.install();
+  await page.route('**/main.ts', () => {});
+  await page.goto(site.url, { waitUntil: 'commit' });
+  await page.getByText('花序小城').waitFor();
+  const isOffered = async () => {
+    await page.clock.runFor(20_000);
+    return page.getByRole('button').isVisible();
+  };
+  const offers = [await isOffered()];
+  await page.evaluate(async () => {
+    const arrival = new Promise(resolve => new PerformanceObserver(resolve).observe({ entryTypes: ['resource'] }));
+    await fetch(location.href);
+    await arrival;
+  });
+  offers.push(await isOffered(), await isOffered());
+  expect(offers).toEqual([false, false, true]);
+  await page.close();
+});
+
 test('a browser without WebGL, or too old for the script, says that it draws no town, and offers no other try', async () => {
   const blind = await launchBrowser(['--disable-3d-apis']);
   const old = await browser.newPage();

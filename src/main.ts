@@ -1,6 +1,6 @@
 import './firstPacks.ts';
 import theme from 'virtual:skins';
-import { stage } from '#engine';
+import { clock, stage } from '#engine';
 import { pageHook } from '#engine/host/page';
 import { startEngine } from '#engine/paint/start';
 import { hookErrors } from '#platform/errorHook';
@@ -8,7 +8,6 @@ import { logUrls } from '#platform/logUrls';
 import { DESIGN, Main } from '#platform/Main';
 import { compose } from './compose.ts';
 import { App } from './core/App.ts';
-import { ViewMgr } from './core/windows/ViewMgr.ts';
 
 compose();
 hookErrors();
@@ -24,8 +23,13 @@ async function start(): Promise<void> {
     if (account !== null) (await import('#testing/pageShell')).installPageShell(account || 'played');
   }
   await startEngine(document.getElementById('game')!, { designWidth: DESIGN.width, designHeight: DESIGN.height });
-  // The page shows something of its own until the client does.
-  App.ViewMgr.addEventListener(ViewMgr.Event.VIEW_OPEN, () => pageHook('onGameShown')?.(), start);
+  // The page shows something of its own until the client does, whose first window waits for its pictures.
+  const look = () => {
+    if (!App.ViewMgr.getStageTopView()) return;
+    clock.offTick(look);
+    pageHook('onGameShown')?.();
+  };
+  clock.onTick(look);
   stage.addChild(new Main(theme));
 }
 
