@@ -10,7 +10,7 @@ beforeEach(() => {
   stage.onFinger = touchBegan;
 });
 afterEach(() => {
-  clock.step(1000);
+  clock.step(10_000);
   stage.onFinger = null;
 });
 
@@ -41,4 +41,28 @@ it('so is one that comes while a long frame opens what lies beneath', () => {
   at(350, catchSecondTap);
   tap();
   expect(taps).toBe(1);
+});
+
+it.each([
+  ['has opened', [catchSecondTap, () => clock.step(400)]],
+  ['opens', [() => clock.step(400), catchSecondTap]],
+])('so is one that is heard only after the long frame that %s it; the next tap counts', (_, steps) => {
+  tap();
+  for (const step of steps) step();
+  // It came down 100 ms after the first.
+  stage.touchBegin(100, 100, 0, 300);
+  stage.touchEnd(100, 100);
+  expect(taps).toBe(1);
+  clock.step(300);
+  tap();
+  expect(taps).toBe(2);
+});
+
+it('a tap on purpose counts on a phone with 15 frames a second', () => {
+  tap();
+  catchSecondTap();
+  for (let frame = 0; frame < 5; frame++) clock.step(66);
+  stage.touchBegin(100, 100, 0, 20);
+  stage.touchEnd(100, 100);
+  expect(taps).toBe(2);
 });

@@ -3,15 +3,26 @@ import { clock, type DisplayObject, Group, stage, takerOf } from '#engine';
 /** Within this time, in milliseconds, two taps on one place are a double tap. */
 const DOUBLE = 300;
 const SIZE = 100;
+/** By then the page has heard of every finger, however long its frames are. */
+const HEARD = 5000;
+
+/** It takes the fingers that came down before the end, also when they are heard later. All others go through. */
+class Shield extends Group {
+  override findTouched(...place: Parameters<Group['findTouched']>): DisplayObject | null {
+    return now() - stage.fingerWaited < end ? super.findTouched(...place) : null;
+  }
+}
+
+/** Fingers don't wait for frames, which may be rare. */
+const now = () => clock.now + clock.sinceStep();
 
 let last = { x: 0, y: 0, at: Number.NEGATIVE_INFINITY, target: stage as DisplayObject };
 let end = 0;
-const shield = Object.assign(new Group(), { touchEnabled: true, width: SIZE, height: SIZE });
+const shield = Object.assign(new Shield(), { touchEnabled: true, width: SIZE, height: SIZE });
 
 /** To be told of every finger on the stage, before the button beneath it is: some act at once. */
 export function touchBegan(x: number, y: number, target: DisplayObject): void {
-  // Fingers don't wait for frames, which may be rare.
-  last = { x, y, at: clock.now + clock.sinceStep(), target };
+  last = { x, y, at: now(), target };
   // A finger that drums on.
   if (target === shield) end = last.at + DOUBLE;
 }
@@ -28,15 +39,14 @@ export function lastTouched(): { button: DisplayObject; x: number; y: number } |
  * has come beneath the finger.
  */
 export function catchSecondTap(): void {
-  // By the frame's time: what the finger does while a long frame lasts is heard after it.
-  if (clock.now - last.at >= DOUBLE) return;
+  if (clock.now - last.at >= HEARD) return;
   end = last.at + DOUBLE;
   stage.addChild(Object.assign(shield, { x: last.x - SIZE / 2, y: last.y - SIZE / 2 }));
   clock.onTick(lower);
 }
 
 function lower(): void {
-  if (clock.now < end) return;
+  if (clock.now < end + HEARD) return;
   clock.offTick(lower);
   shield.removeFromParent();
 }

@@ -28,6 +28,9 @@ export class Stage extends Group {
   /** Hears of each tap, after what was tapped: also where that keeps the tap to itself. */
   onTap: ((tap: StageTouch) => void) | null = null;
 
+  /** Milliseconds for which the latest finger had been down before it was heard: fingers wait while a long frame lasts. */
+  fingerWaited = 0;
+
   private finger: Finger | null = null;
 
   constructor(width = 720, height = 1280) {
@@ -50,13 +53,14 @@ export class Stage extends Group {
     return this.findTouched(x, y, { passive: null }) ?? this;
   }
 
-  touchBegin(x: number, y: number, id = 0): void {
+  touchBegin(x: number, y: number, id = 0, waited = 0): void {
     if (this.touchLocked) return;
     if (this.finger) {
       if (this.keepsFinger || clock.now - this.finger.lay.since < RESTS) return;
       this.touchCancel();
     }
     this.validate();
+    this.fingerWaited = waited;
     const target = this.objectAt(x, y);
     this.finger = { id, target, taker: takerOf(target), x, y, lay: { x, y, since: clock.now }, owner: null };
     this.keepsFinger = false;

@@ -14,7 +14,7 @@ export function listenToPointers(canvas: HTMLCanvasElement, stage: Stage): void 
   canvas.addEventListener('pointerdown', event => {
     if (event.pointerType === 'mouse' && event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
-    stage.touchBegin(...at(event), event.pointerId);
+    stage.touchBegin(...at(event), event.pointerId, Math.max(0, performance.now() - event.timeStamp));
   });
   canvas.addEventListener('pointermove', event => stage.touchMove(...at(event), event.pointerId));
   canvas.addEventListener('pointerup', event => stage.touchEnd(...at(event), event.pointerId));
