@@ -1,11 +1,24 @@
 import { type AssetAdapter as Adapter, type DisplayObject, Group, Image, stage } from '#engine';
-import { type LoadCallback, resources } from '#engine/assets/ResourceLoader';
+import { type LoadCallback, ResourceEvent, resources } from '#engine/assets/ResourceLoader';
 import { onWake } from '#engine/net/wake';
+
+/** The network or the server may be away for a while, without a word when they are back. */
+const PAUSE = 10_000;
 
 /** Finds the pictures that skins and windows name: resources, sprites of sheets, or addresses of pictures. */
 export class AssetAdapter implements Adapter {
   constructor() {
     onWake(() => nameAgain(stage));
+    let isWaiting = false;
+    const askLater = () => {
+      if (isWaiting) return;
+      isWaiting = true;
+      setTimeout(() => {
+        isWaiting = false;
+        nameAgain(stage);
+      }, PAUSE);
+    };
+    resources.on(ResourceEvent.UNANSWERED, askLater);
   }
 
   getAsset(source: string, callback: LoadCallback, receiver: unknown): void {

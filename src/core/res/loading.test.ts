@@ -4,6 +4,7 @@ import { clock, hasSkin, Image, setAssetAdapter, stage, type Texture } from '#en
 import type { Bytes } from '#engine/assets/files';
 import { resources } from '#engine/assets/ResourceLoader';
 import { encodePng } from '#engine/display/png';
+import { httpBytes } from '#engine/net/HttpClient';
 import { encodeArchive } from '#tools/world/archives/cfg';
 import { AssetAdapter } from './AssetAdapter.ts';
 import { getResLoadPriority } from './getResLoadPriority.ts';
@@ -68,6 +69,33 @@ test('what stays on the screen gets its picture behind a tunnel', () => {
   expect(room.width).toBe(2);
   room.removeFromParent();
   setAssetAdapter(null);
+});
+
+test('nor does it need a word that the server is back; a picture that there isn’t is asked for no more', async () => {
+  vi.useFakeTimers();
+  setAssetAdapter(new AssetAdapter());
+  const back = Date.now() + 30_000;
+  const questions: string[] = [];
+  vi.stubGlobal('fetch', async ({ url }: Request) => {
+    questions.push(url);
+    if (Date.now() < back) throw new TypeError('Failed to fetch');
+    return url.endsWith('shop.png')
+      ? new Response(encodePng(new Uint8ClampedArray(8), 2, 1) as Bytes)
+      : new Response('', { status: 404 });
+  });
+  const { readFile } = resources;
+  resources.readFile = httpBytes;
+  const [shop, gone] = ['shop', 'gone'].map(name => stage.addChild(new Image(`http://town.test/${name}.png`)));
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect([shop!.width, gone!.texture]).toEqual([2, null]);
+  questions.length = 0;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(questions).toEqual([]);
+  Object.assign(resources, { readFile });
+  for (const image of [shop!, gone!]) image.removeFromParent();
+  setAssetAdapter(null);
+  vi.unstubAllGlobals();
+  vi.useRealTimers();
 });
 
 test('pictures are found in sheets, and else loaded by their address, whatever its ending', () => {

@@ -19,6 +19,8 @@ export const ResourceEvent = {
   STORED: 'stored',
   REMOVED: 'removed',
   ITEM_ERROR: 'itemError',
+  /** ResourceData: nobody has answered any more. Later it may be had. */
+  UNANSWERED: 'unanswered',
 } as const;
 
 export interface GroupProgress {
@@ -208,9 +210,11 @@ export class ResourceLoader extends Emitter {
     resource.waiting = [callback];
     const { item } = resource;
     let content: unknown = null;
+    let isUnanswered = false;
     this.queue.add({
       priority: this.priority(item),
       run: done => {
+        isUnanswered = false;
         const fail = () => done(false);
         const decode = (bytes: Bytes) => whenThere(() => decodeContent(item, bytes), finish, fail);
         const finish = (value: unknown) => {
@@ -220,12 +224,16 @@ export class ResourceLoader extends Emitter {
         whenThere(
           () => this.read(item.url),
           decode,
-          reason => done(false, reason instanceof NoAnswer),
+          reason => {
+            isUnanswered = reason instanceof NoAnswer;
+            done(false, isUnanswered);
+          },
         );
       },
       end: () => {
         if (content && item.type === 'sheet') this.loadSheet(resource, content as SheetData);
         else this.store(resource, content as ResourceContent | null);
+        if (!content && isUnanswered) this.tellOf(ResourceEvent.UNANSWERED, item);
       },
     });
   }

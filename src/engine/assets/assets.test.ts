@@ -111,14 +111,16 @@ describe('files that travel together', () => {
 
 describe('loads', () => {
   test.each([
-    ['outlast a tunnel', 2500, { loaded: 6, failed: 0 }],
-    ['give up after three seconds, however many there are', 60_000, { loaded: 0, failed: 6 }],
-  ])('%s', async (_, tunnel, expected) => {
+    ['outlast a tunnel', 2500, 0, { loaded: 6, failed: 0 }],
+    ['outlast a server that starts behind its gateway', 2500, 503, { loaded: 6, failed: 0 }],
+    ['give up after three seconds, however many there are', 60_000, 0, { loaded: 0, failed: 6 }],
+  ])('%s', async (_, tunnel, status, expected) => {
     vi.useFakeTimers();
     const end = Date.now() + tunnel;
     vi.stubGlobal('fetch', async () => {
-      if (Date.now() < end) throw new TypeError('Failed to fetch');
-      return new Response('hello');
+      if (Date.now() >= end) return new Response('hello');
+      if (status) return new Response('', { status });
+      throw new TypeError('Failed to fetch');
     });
     loader.readFile = httpBytes;
     const count = { loaded: 0, failed: 0 };

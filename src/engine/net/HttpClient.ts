@@ -24,7 +24,7 @@ export function httpLoad(url: string, form: string | null, answer: HttpAnswer): 
     );
 }
 
-/** Nobody has answered: later somebody may. */
+/** Nobody has answered, or only a gateway whose server is away: later somebody may. */
 export class NoAnswer extends Error {}
 
 /** Gets a file, however long it takes. */
@@ -40,6 +40,7 @@ export async function httpBytes(url: string): Promise<Uint8Array<ArrayBuffer>> {
 
 async function request(question: string | Request, init?: RequestInit): Promise<Response> {
   const response = await fetch(question, init);
-  if (!response.ok) throw new Error(`${response.status} ${response.statusText}: ${response.url}`);
-  return response;
+  if (response.ok) return response;
+  const Reason = [502, 503, 504].includes(response.status) ? NoAnswer : Error;
+  throw new Reason(`${response.status} ${response.statusText}: ${response.url}`);
 }
