@@ -75,6 +75,7 @@ let spinning = 0;
 App.provide({
   DeviceUtils: () => ({ isLocation: true }),
   EasyShowLoading: () => ({ showLoading: () => spinning++, hideLoading: () => (spinning = Math.max(0, spinning - 1)) }),
+  TipsCtrl: () => ({ popTip: (text: string) => seen.push(text) }),
   ViewConf: () => ({ NetConnectTipsView: {} }),
   ViewMgr: () => ({
     open: (_: object, [box]: [{ btnLabels: string[] }]) => seen.push(box.btnLabels[0]!),
@@ -319,6 +320,22 @@ describe('a lost connection', () => {
     expect([FakeSocket.all.length, seen, spinning]).toEqual([3, [], 1]);
     FakeSocket.last.open();
     expect(seen).toEqual(['password check']);
+  });
+
+  test.each([
+    ['what she did is told to her', ProtoMap.mailDelete, 1],
+    ['a question of the client’s own isn’t', ProtoMap.storeCInfo, 0],
+  ])('that swallows the same thing again and again: %s', (_, entry, told) => {
+    online();
+    session.entered(1);
+    session.request(entry as typeof ProtoMap.mailDelete, null, null, null);
+    for (let loss = 0; loss < 3; loss++) {
+      pass(5000);
+      FakeSocket.last.open();
+      session.entered(1);
+    }
+    expect(FakeSocket.last.requests).toEqual([]);
+    expect(seen.filter(text => text.includes('没有送达'))).toHaveLength(told);
   });
 
   test('leaves nothing behind after a re-login', () => {

@@ -150,8 +150,8 @@ export class Session extends Messenger {
     const isSafe = Boolean(globalThis.AppVars?.knowsRepeats);
     const lost = this._onTheirWay.keep(({ entry, times }) => isSafe || !times || isQuestion(entry));
     for (const sent of this._onTheirWay.all()) this._goOut(sent);
-    if (!lost.length) return;
-    App.TipsCtrl?.popTip(MAYBE_LOST);
+    // Questions change nothing, and the client asks some by itself.
+    if (lost.some(({ entry }) => !isQuestion(entry))) App.TipsCtrl?.popTip(MAYBE_LOST);
     this._over(lost);
   }
 
