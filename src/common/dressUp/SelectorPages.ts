@@ -3,6 +3,7 @@ import { type ClosetTab, DressUpConfHelp } from '#config/helpers/DressUpConfHelp
 import { bigTypeOf, eClosetSlot, eClotheType } from '#config/outfits/closetTypes';
 import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { UxUtils } from '#core/stage/UxUtils';
 import { BaseUxComponent } from '#core/windows/BaseUxComponent';
 import { fadeIn, showSoftly } from '#core/windows/fadeOut';
@@ -286,7 +287,10 @@ export class SelectorPages extends BaseUxComponent {
   }
 
   private showPage(page: Page, shown: Group): void {
-    if (this.stage && !shown.visible) fadeIn(shown, PAGE_FADE);
+    if (this.stage && !shown.visible) {
+      catchSecondTap();
+      fadeIn(shown, PAGE_FADE);
+    }
     if (this.stage && !this.grpTab.visible) fadeIn(this.grpTab, PAGE_FADE);
     this.selectState = page;
     for (const group of [this.grpType, this.grpSubType, this.grpItem, this.grpSuit, this.grpSuitItem]) {

@@ -1,13 +1,14 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import { ClosetConfHelp } from '#config/helpers/ClosetConfHelp';
 import { App } from '#core/App';
+import { touchBegan } from '#core/stage/doubleTap';
 import { Ev, Group, stage } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { copies } from '#server/game/closet';
 import { startClient, type TestClient } from '#testing/client';
 import { ViewConf } from '../ViewConf.ts';
 import { DressUpItemSelector } from './DressUpItemSelector.ts';
-import { DressUpSortState as Sort } from './selectorStates.ts';
+import { DressUpSelectorState as Page, DressUpSortState as Sort } from './selectorStates.ts';
 import { sortPieces } from './sortPieces.ts';
 import { tryingOn, useSheet } from './testing/useSheet.ts';
 
@@ -96,6 +97,16 @@ it('a new piece of the open tab finds its place, and the others keep theirs', ()
   App.getModel('ClosetModel').updateClothe({ id: gift.id, count: 1, dressUpStatus: 1, addTime: 9e8, illuStatus: 1 });
   expect(sheet.names()).toHaveLength(before.length + 1);
   expect(sheet.names().slice(0, 3)).toContain(gift.name);
+});
+
+it('the second tap of a double tap on a drawer reaches nothing of what was in it', () => {
+  stage.onFinger = touchBegan;
+  const [drawer] = selector.listType.madeRows;
+  const { x, y } = drawer!.localToStage(drawer!.width / 2, drawer!.height / 2);
+  stage.tap(x, y);
+  const { selectState } = selector;
+  stage.onFinger = null;
+  expect([selectState, stage.objectAt(x, y).isWithin(selector)]).toEqual([Page.LIST_ITEM, false]);
 });
 
 it('a tab in which nothing is found says so, also when it is tapped again', () => {
