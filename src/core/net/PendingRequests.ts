@@ -1,5 +1,6 @@
 import { clock } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
+import type { RequestEntry } from '#proto/ProtoMapEntry';
 import { App } from '../App.ts';
 import type { Callback } from '../CallFunc.ts';
 
@@ -16,6 +17,15 @@ export interface PendingRequest {
   /** Whether it asked for the busy sign. */
   hasView: boolean;
 }
+
+/** Their answers count however late they come: each beat, and the way into the game, which nobody would go again. */
+const LASTING: readonly RequestEntry[] = [
+  ProtoMap.actorBeatTime,
+  ProtoMap.loginCheckPwd,
+  ProtoMap.loginActorList,
+  ProtoMap.loginEnterGame,
+  ProtoMap.loginCreateActor,
+];
 
 /** The waiting requests in the order in which they were sent. */
 export class PendingRequests {
@@ -35,12 +45,9 @@ export class PendingRequests {
     return request;
   }
 
-  /**
-   * Forgets the requests that have waited for so long. Their handlers are never called. Heartbeats stay: each answer counts,
-   * also when the page stood still before it could be read.
-   */
+  /** Forgets the requests that have waited for so long. Their handlers are never called. */
   dropOlderThan(ms: number): void {
-    const isStale = ({ pid, time }: PendingRequest) => pid !== ProtoMap.actorBeatTime.id && clock.now - time >= ms;
+    const isStale = ({ pid, time }: PendingRequest) => clock.now - time >= ms && !LASTING.some(({ id }) => id === pid);
     const stale = this.list.filter(isStale);
     this.list = this.list.filter(request => !stale.includes(request));
     stale.forEach(ended);

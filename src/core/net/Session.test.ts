@@ -181,15 +181,17 @@ describe('requests', () => {
   });
 
   test.each([
-    [4999, 1],
-    [5000, 0],
-  ])('that wait %i ms when the sweep comes: %i survive it', (age, survivors) => {
+    [4999, ProtoMap.loginRandomName, 1],
+    [5000, ProtoMap.loginRandomName, 0],
+    // Nobody would ask for this once more: she could neither play nor log in.
+    [5000, ProtoMap.loginCheckPwd, 1],
+  ])('that wait %i ms when the sweep comes are forgotten, but for the way into the game', (age, entry, survivors) => {
     online();
     clock.step(5000 - age);
     const heard: unknown[] = [];
-    session.request(ProtoMap.loginRandomName, null, heard, reply => heard.push(reply));
+    session.request<object, object, null>(entry, null, heard, reply => heard.push(reply));
     clock.step(age);
-    FakeSocket.last.reply(ProtoMap.loginRandomName, {});
+    FakeSocket.last.reply(entry, {});
     expect(heard).toHaveLength(survivors);
   });
 
