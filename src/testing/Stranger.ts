@@ -3,24 +3,26 @@ import { eBagType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { AttrEnum } from '#core/AttrEnum';
 import { type DisplayObject, stage, TextInput } from '#engine';
+import type { LoginView } from '#game/module/login/LoginView';
 import type { MainUIView } from '#game/module/mainUI/MainUIView';
 import { inReach, placeOf, pointOn } from './reach.ts';
 import { ServerLine } from './ServerLine.ts';
+import { line } from './slowLine.ts';
 import type { WholeGame } from './wholeGame.ts';
 
 /** What leads out of a window, by its name. */
-const EXIT = /close|back|return|cancel|exit|touchBg|skip|btnOk|btnStart|btnGou/i;
+const EXIT = /(close|back|return|cancel|exit|touchBg|skip|btnOk|btnStart|btnGou)[^.]*$|^ClientDressUpView.clothes/i;
 /** So many taps lead out of everything, long stories included. */
-const PATIENCE = 400;
+const PATIENCE = 800;
 const DAY = 24 * 60 * 60 * 1000;
 const TEXTS = ['', '晴天', '123', '一二三四五六七八九十一二三四五六七八九十'];
 /** Tests have no pictures, and clothes without moving parts. */
-const MISSING = /资源加载异常|Armature/;
+const MISSING = /资源加载异常|Armature|lost on the way/;
 
 /**
  * Somebody who doesn't know the game. She taps whatever can be tapped, some of it twice, what she knows least before all
- * else. Now and then her line breaks off, or a day passes. It is an error when something fails, when nothing leads home,
- * and when she has other things than the server keeps for her.
+ * else. Now and then her line breaks off or is slow, or a day passes. It is an error when something fails, when nothing
+ * leads home, and when she has other things than the server keeps for her.
  */
 export class Stranger {
   /** What she has done. */
@@ -35,6 +37,8 @@ export class Stranger {
     private readonly random: () => number,
   ) {
     vi.spyOn(Math, 'random').mockImplementation(random);
+    // A new page begins at the login too.
+    vi.stubGlobal('location', { reload: () => App.Session.reLogin() });
     vi.spyOn(console, 'error').mockImplementation((...values) => this.fails(values.join(' ')));
     // What fails in a window is reported beside the game, which goes on.
     const later = queueMicrotask;
@@ -56,8 +60,16 @@ export class Stranger {
   async comesHome(account = this.account): Promise<void> {
     this.account = account;
     this.way.push(`comes as ${account}`);
-    await this.game.comesHome(account);
-    await this.looksAround();
+    await this.game.until(() => App.ViewMgr.openViews().length > 0);
+    if (this.random() < 0.7) line.become(true);
+    const look = () => this.game.window<LoginView>('LoginView');
+    for (let taps = 0; taps < PATIENCE && !look(); taps++) await this.tapsSomething();
+    const login = look()!;
+    login.inputAccount.enter(account);
+    if (!login.btnGou.selected) this.game.tryTap(login.btnGou);
+    this.game.tryTap(login.btnStart);
+    if (line.isSlow) await this.hasASlowLine(100);
+    await this.goesHome();
   }
 
   async logsOut(): Promise<void> {
@@ -68,7 +80,8 @@ export class Stranger {
   async wanders(taps: number): Promise<void> {
     for (let i = 1; i <= taps; i++) {
       const chance = this.random();
-      if (chance < 0.02) await this.losesHerLine();
+      if (chance < 0.01) await this.losesHerLine();
+      else if (chance < 0.02) await this.hasASlowLine(20);
       else if (chance < 0.03) this.sleeps();
       else if (chance < 0.06) this.drags();
       else await this.tapsSomething();
@@ -130,6 +143,18 @@ export class Stranger {
     this.game.pass(1000);
   }
 
+  /** She taps on all the same. */
+  private async hasASlowLine(taps: number): Promise<void> {
+    this.way.push(`on a slow line for ${taps} taps`);
+    line.become(true);
+    for (let i = 0; i < taps; i++) {
+      line.changeGame();
+      await this.tapsSomething();
+    }
+    line.become(false);
+    this.way.push('her line is good again');
+  }
+
   /** With the game open: her phone may sleep too. */
   private sleeps(): void {
     const isAwake = this.random() < 0.5;
@@ -147,7 +172,7 @@ export class Stranger {
       const main = this.game.window<MainUIView>('MainUIView');
       if (main && App.ViewMgr.showMainUIOnly() && pointOn(main.btnChangeScene)) return this.looksAround();
       const things = inReach();
-      const exits = things.filter(thing => EXIT.test(placeOf(thing).split('.').at(-1)!));
+      const exits = things.filter(thing => EXIT.test(placeOf(thing)));
       await this.taps(this.oneOf(exits.length && this.random() < 0.7 ? exits : things));
     }
     throw new Error(`Nothing leads home. Open are ${App.ViewMgr.openViews()}, in reach ${inReach().map(placeOf)}`);

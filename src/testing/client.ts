@@ -145,7 +145,7 @@ export class TestClient {
 
   /** Lets time pass, on the server too. */
   pass(ms: number): void {
-    vi.setSystemTime(Date.now() + ms);
+    vi.advanceTimersByTime(ms);
     pass(ms, this.frameTime);
   }
 

@@ -16,6 +16,7 @@ import type { Player } from '#server/Player';
 import { Store } from '#server/Store';
 import { TestClient, takeDown } from './client.ts';
 import { ServerLine } from './ServerLine.ts';
+import { travels } from './slowLine.ts';
 import { webInProcess } from './web.ts';
 import { WorldFiles } from './worldFiles.ts';
 
@@ -32,14 +33,17 @@ export class WholeGame extends TestClient {
   static start(vars: object = {}): WholeGame {
     // Nothing depends on how busy the machine is: what has so many milliseconds for its work always finishes, and what
     // is unpacked beside the game's own thread is there at once.
-    vi.useFakeTimers({ toFake: ['Date', 'performance'], now: new Date(2026, 3, 10, 10) });
+    vi.useFakeTimers({ toFake: ['Date', 'performance', 'setTimeout', 'clearTimeout'], now: new Date(2026, 3, 10, 10) });
     vi.spyOn(ZipReader.prototype, 'read').mockImplementation(async function (this: ZipReader, name) {
       return this.take(name);
     });
     const server = new Game(new Store(), features, () => true);
     ServerLine.game = server;
     webInProcess(server);
-    resources.readFile = new WorldFiles().read;
+    const { read } = new WorldFiles();
+    resources.readFile = url => travels('file', () => read(url));
+    const answer = fetch;
+    vi.stubGlobal('fetch', (address: URL) => travels('web', () => answer(address)));
     vi.stubGlobal('WebSocket', ServerLine);
     vi.stubGlobal('AppVars', { res: '', phpUrl: 'http://web.test/', loadurl: 'http://reports.test/?', ...vars });
     const game = new WholeGame(server, null);
