@@ -63,6 +63,14 @@ test('another try is offered when nothing has arrived for half a minute, not whi
   await page.close();
 });
 
+test('another try is offered at once when a script is lost', async () => {
+  const page = await browser.newPage();
+  await page.route('**/main.ts', script => script.abort());
+  await page.goto(site.url);
+  await page.getByRole('button').waitFor({ timeout: 20_000 });
+  await page.close();
+});
+
 test('a browser without WebGL, or too old for the script, says that it draws no town, and offers no other try', async () => {
   const blind = await launchBrowser(['--disable-3d-apis']);
   const old = await browser.newPage();
