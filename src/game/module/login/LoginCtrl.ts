@@ -32,6 +32,7 @@ declare module '#core/App' {
 
 /** A device whose network says nothing would wait for minutes. */
 const PATIENCE = 10_000;
+const UNREACHED = '连接服务器失败，请检查网络后重试';
 /** What the list of roles tells of the one that plays. */
 const IDENTITY = ['actorId', 'name', 'head', 'headFrame', 'level', 'fight'] as const;
 
@@ -46,6 +47,9 @@ interface Wish {
  * without a role creates one first. After a reconnect the same way is gone again, beneath what the player is doing.
  */
 export class LoginCtrl extends BaseController<LoginModel> {
+  /** The town's script could not be had. */
+  private isTownLost = false;
+
   constructor() {
     super();
     new LoginModel(this);
@@ -57,8 +61,19 @@ export class LoginCtrl extends BaseController<LoginModel> {
 
   /** Whatever the server tells must find its feature there. */
   connectLoginServer(): void {
-    // What all parts import is had again only by a new page. Who has tapped on meanwhile comes with a new token.
-    laterScript.whenLoaded(['town'], () => AppVars.srvid && this.connect(), reloadPage);
+    // Who has tapped on meanwhile comes with a new token.
+    laterScript.whenLoaded(
+      ['town'],
+      () => AppVars.srvid && this.connect(),
+      () => this.loseTown(),
+    );
+  }
+
+  /** What all parts of the script import is had again only by a new page, which forgets what she has typed. */
+  private loseTown(): void {
+    if (this.isTownLost) return reloadPage();
+    this.isTownLost = true;
+    App.TipsCtrl.popTip(UNREACHED);
   }
 
   private connect(): void {
@@ -110,7 +125,7 @@ export class LoginCtrl extends BaseController<LoginModel> {
     App.TimerMgr.remove(this.onNoAnswer, this);
     App.EasyLoading.hideLoading();
     if (result === SocketConst.SOCKET_CONNECT) this.CCheckPwd();
-    else App.TipsCtrl.popTip('连接服务器失败，请检查网络后重试');
+    else App.TipsCtrl.popTip(UNREACHED);
   }
 
   private onNoAnswer(): void {

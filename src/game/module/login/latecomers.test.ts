@@ -1,4 +1,4 @@
-import { afterEach, expect, it } from 'vitest';
+import { afterEach, expect, it, vi } from 'vitest';
 import { App } from '#core/App';
 import { eLoadingStep } from '#core/start/eLoadingStep';
 import { laterScript } from '#core/start/laterScript';
@@ -37,6 +37,20 @@ it('the server is asked for nothing before every feature is there to hear its an
   expect(App.Session.isUnderWay).toBe(false);
   arrive();
   await game.until(() => game.isHome());
+});
+
+it('who can’t have the features is told so; only the second time the page is loaded anew', async () => {
+  const reload = vi.fn();
+  vi.stubGlobal('location', { reload });
+  laterScript.add('town', () => Promise.reject(new Error('503')));
+  await logsIn();
+  await game.until(() => game.toasts.length > 0);
+  const before = reload.mock.calls.length;
+  game.pass(3000);
+  game.tap(game.window<LoginView>('LoginView')!.btnStart);
+  await game.until(() => reload.mock.calls.length > 0);
+  expect([game.toasts, before]).toEqual([['连接服务器失败，请检查网络后重试'], 0]);
+  laterScript.add('town', async () => {});
 });
 
 it('the main screen shows, though its script is the last to come', async () => {
