@@ -196,8 +196,8 @@ export class LoginView extends BaseUxView {
   }
 
   private start(): void {
-    // Her server and her token are needed again when the line breaks off.
-    if (App.Session.isUnderWay) return;
+    // Her server and her token are needed again when the line breaks off. Without them it leads nowhere.
+    if (App.Session.isUnderWay && AppVars.srvid) return;
     if (AppVars.hasSDK) return AppVars.user && AppVars.srvid ? this.tryLoginGame() : this.loginPlatform();
     const user = account.isTyped ? this.inputAccount.text.trim() : AppVars.user!;
     const isKnown = user === AppVars.user;

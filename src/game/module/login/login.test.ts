@@ -183,6 +183,23 @@ describe('the way into the game', () => {
     expect(game.toasts).toEqual([]);
   });
 
+  it('is open again to whoever has tapped in the moment in which the line broke off, and got no new token', async () => {
+    const { btnStart } = await comeIn('played');
+    ServerLine.isSlow = true;
+    game.tap(btnStart);
+    await game.until(() => App.Session.isConnected);
+    await game.until(() => !App.Session.isConnected);
+    const { fetch } = globalThis;
+    vi.stubGlobal('fetch', () => Promise.reject(new Error('no network')));
+    const { x, y } = btnStart.localToStage(20, 20);
+    stage.tap(x, y);
+    await game.until(() => App.Session.isConnected);
+    vi.stubGlobal('fetch', fetch);
+    ServerLine.isSlow = false;
+    game.tap(btnStart);
+    await game.until(isHome);
+  });
+
   it('asks nobody for an account whom the page knows', async () => {
     game = WholeGame.start({ user: 'played7' });
     const login = await game.sees<LoginView>('LoginView');
