@@ -148,7 +148,7 @@ describe('files that don’t come as they should', () => {
     });
     stage.addChild(new Main());
     await until(isOpen('LoadingView'));
-    pass(19_000);
+    pass(59_000);
     expect(loadingView().grpRetry.visible).toBe(false);
     pass(2000);
     expect(loadingView().grpRetry.visible).toBe(true);

@@ -20,8 +20,11 @@ const LOADING_WAIT_TIME = 1000;
 const TICKS = 10;
 /** Between two looks whether the main screen's script has come. */
 const LOOK = 50;
-/** When nothing arrives for so long, the player is asked to try again. */
-const PATIENCE = 20_000;
+/**
+ * When nothing arrives for so long, the player is asked to try again. Then what is on its way begins anew: on a slow line
+ * the largest file alone takes half a minute.
+ */
+const PATIENCE = 60_000;
 
 /** Reports the steps from the start to the main screen, one after the other. */
 export class LoadingCtrl extends BaseController<LoadingModel> {
