@@ -36,8 +36,7 @@ export class CreationStory {
     if (step === outOfGameScene) return this.endsRide(source);
     if (step === showGameScene) this.showStreet();
     if (step === dressUpStep) this.toDressing();
-    if (step === createRoleStep) this.toNaming();
-    return step === dressUpStep || step === createRoleStep;
+    return step === dressUpStep || (step === createRoleStep && this.toNaming());
   }
 
   /** Creates a role at once, for those who have seen the story often enough. */
@@ -73,10 +72,13 @@ export class CreationStory {
     view.setStep(this.conf.script, this.conf.dressUpStep + 1);
   }
 
-  private toNaming(): void {
-    App.ViewMgr.open(App.ViewConf.CreateRoleView);
+  /** False when she has a name already: her line broke off while she skipped the rest. */
+  private toNaming(): boolean {
     this.street?.setCapture(0, 0);
     this.street?.openAllBusinessInTestModel();
+    if (App.getModel('LoginModel').getActorInfo()) return false;
+    App.ViewMgr.open(App.ViewConf.CreateRoleView);
+    return true;
   }
 
   // ---- the ride along the street

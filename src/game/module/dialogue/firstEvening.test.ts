@@ -88,13 +88,17 @@ it.each([30, 15])(
   },
 );
 
-it('who has skipped it, and reads on until the server answers, isn’t held by it', async () => {
+async function begins(): Promise<DialogueCommonView> {
   game = WholeGame.start();
   const login = await game.sees<LoginView>('LoginView');
   login.inputAccount.enter('neu');
   if (!login.btnGou.selected) game.tap(login.btnGou);
   game.tap(login.btnStart);
-  const story = await game.sees<DialogueCommonView>('DialogueCommonView');
+  return game.sees<DialogueCommonView>('DialogueCommonView');
+}
+
+it('who has skipped it, and reads on until the server answers, isn’t held by it', async () => {
+  const story = await begins();
   const { script, dressUpStep } = App._C.find('CreateRoleConf');
   story.setStep(script, dressUpStep);
   await game.until(() => story.isIdle);
@@ -105,4 +109,19 @@ it('who has skipped it, and reads on until the server answers, isn’t held by i
   ServerLine.delay = 0;
   game.pass(3000);
   expect(stage.touchChildren).toBe(true);
+});
+
+it('who has skipped it on a line that broke off, and reads on, is asked for no second name', async () => {
+  const story = await begins();
+  const { script, createRoleStep } = App._C.find('CreateRoleConf');
+  ServerLine.isMute = true;
+  game.tap(story.btnFast);
+  game.pass(500);
+  ServerLine.isMute = false;
+  await game.until(() => App.getModel('LoginModel').getActorInfo() !== undefined);
+  story.setStep(script, createRoleStep);
+  await game.until(() => story.isIdle);
+  game.tap(story);
+  await game.until(() => story.row?.step !== createRoleStep || game.window('CreateRoleView') !== null);
+  expect(game.window('CreateRoleView')).toBe(null);
 });
