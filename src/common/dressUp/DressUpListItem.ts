@@ -7,6 +7,7 @@ import type { ClosetConf } from '#config/rows/closet';
 import { App } from '#core/App';
 import { registerClasses } from '#core/classes';
 import { Log } from '#core/Log';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { clock, type Parts } from '#engine';
 import type { SClothe } from '#proto/gen/closet';
 import { ViewConf } from '../ViewConf.ts';
@@ -77,6 +78,7 @@ export class DressUpListItem extends ClosetTile<SClothe> {
     if (selectState === DressUpSelectorState.LIST_INIT) return this.onLongPress();
     if (!isWished(ClosetConfHelp.getClosetConf(piece.id))) return;
     clearNewMark(piece);
+    catchSecondTap();
     if (this.isWear) tempModel.unselectCloset(piece.id);
     else tempModel.selectCloset(piece.id);
   }

@@ -109,6 +109,19 @@ it('the second tap of a double tap on a drawer reaches nothing of what was in it
   expect([selectState, stage.objectAt(x, y).isWithin(selector)]).toEqual([Page.LIST_ITEM, false]);
 });
 
+it('a double tap on a piece puts it on once', () => {
+  sheet.open('连衣裙');
+  stage.onFinger = touchBegan;
+  const [tile] = selector.listItem.madeRows;
+  const { x, y } = tile!.localToStage(tile!.width / 2, tile!.height / 2);
+  for (let tap = 0; tap < 2; tap++) {
+    stage.tap(x, y);
+    game.pass(100);
+  }
+  stage.onFinger = null;
+  expect(tryingOn()).toContain(sheet.names()[0]);
+});
+
 it('a tab in which nothing is found says so, also when it is tapped again', () => {
   selector.searchs = { quality: [99] };
   const says = ['first', 'again'].map(() => {

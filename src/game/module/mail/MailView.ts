@@ -3,6 +3,7 @@ import { CommonTipsViewParam } from '#common/tips/CommonTipsViewParam';
 import { eMailDellType, eMailGetType, eMailStatus } from '#config/mailTypes';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { UxUtils } from '#core/stage/UxUtils';
 import { delayFrame } from '#core/time/wrappers';
 import { fadeOutWindow } from '#core/windows/fadeOut';
@@ -72,6 +73,7 @@ export class MailView extends RoomView {
     const row = this.list.madeRows.find(row => target.isWithin(row)) as MailItemRender | undefined;
     if (!row?.data || row.isOwnTap(target)) return;
     App.SoundMgr.playUIClick();
+    catchSecondTap();
     // The letters below make room at once.
     fadeOutWindow(this.scroller, 120);
     this.tapped = this.mails.curOpenIdx = row.itemIndex;

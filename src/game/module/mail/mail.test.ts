@@ -3,7 +3,8 @@ import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eItemType } from '#config/itemTypes';
 import { eMailGetType } from '#config/mailTypes';
 import { App } from '#core/App';
-import type { DisplayObject } from '#engine';
+import { touchBegan } from '#core/stage/doubleTap';
+import { type DisplayObject, stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { sendMail } from '#server/game/mail';
 import { startClient, type TestClient } from '#testing/client';
@@ -50,6 +51,17 @@ it('the letter that she opens moves to the top, and doesn’t jump there', () =>
   game.pass(200);
   const top = row('旧信').y;
   expect([onTheWay > 0, onTheWay < top, view.list.scrollY]).toEqual([true, true, top]);
+});
+
+it('a double tap opens a letter, and doesn’t close it again', () => {
+  stage.onFinger = touchBegan;
+  const { x, y } = row('急信').localToStage(100, 30);
+  for (let tap = 0; tap < 2; tap++) {
+    stage.tap(x, y);
+    game.pass(100);
+  }
+  stage.onFinger = null;
+  expect(row('急信').currentState).toBe('extend');
 });
 
 it('an open letter stays open when others go, and closes when it ends itself', () => {
