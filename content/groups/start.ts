@@ -20,6 +20,8 @@ export default {
     'filterword_txt',
     'found_name_json',
     'kit_json',
+    // It turns where something is late, and can't be late itself.
+    'com_load_reel_png',
     ...login,
   ],
   res_ui_login: login,

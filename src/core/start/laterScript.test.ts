@@ -1,10 +1,12 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { CommonTipsView } from '#common/tips/CommonTipsView';
 import { ViewConf } from '#common/ViewConf';
+import { Box, type DisplayObject, Ev, Group, Image, stage } from '#engine';
 import { startClient, type TestClient } from '#testing/client';
 import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { getClass, registerClasses } from '../classes.ts';
+import { touchBegan } from '../stage/doubleTap.ts';
 import { laterScript, retryable } from './laterScript.ts';
 
 const toast = vi.spyOn(App.TipsCtrl, 'popTip');
@@ -43,6 +45,22 @@ it('a window opens before its script has come, once', async () => {
   open();
   await arrive();
   expect([App.ViewMgr.openViews(), toast.mock.calls]).toEqual([[key], []]);
+});
+
+it('a reel turns where she has tapped, until the window comes', async () => {
+  const button = stage.addChild(Object.assign(new Box({ fill: 0 }), { width: 100, height: 100 }));
+  button.on(Ev.TAP, () => void open());
+  stage.onFinger = touchBegan;
+  stage.tap(50, 50);
+  stage.onFinger = null;
+  const isReel = (part: DisplayObject) => part instanceof Image && String(part.source).includes('reel');
+  const isTurning = () => stage.children.some(sign => sign instanceof Group && sign.children.some(isReel));
+  const seen = [isTurning()];
+  game.pass(400);
+  seen.push(isTurning());
+  await arrive();
+  expect([...seen, isTurning()]).toEqual([false, true, false]);
+  button.removeFromParent();
 });
 
 it('one that was closed meanwhile stays closed', async () => {

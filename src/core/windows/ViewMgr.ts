@@ -7,6 +7,7 @@ import { CallFunc } from '../CallFunc.ts';
 import { getClass } from '../classes.ts';
 import { Log } from '../Log.ts';
 import { catchSecondTap } from '../stage/doubleTap.ts';
+import { showSlowTap } from '../stage/slowTap.ts';
 import { laterScript } from '../start/laterScript.ts';
 import { TimerMgr } from '../time/TimerMgr.ts';
 import { CommonUtils } from '../utils/CommonUtils.ts';
@@ -113,6 +114,7 @@ export class ViewMgr extends OpenViews {
     this.coming.set(key, wish);
     if (!isFirst) return;
     EasyUILoading?.showLoading();
+    showSlowTap(() => this.coming.has(key));
     /** Nothing when it has been closed meanwhile. */
     const take = () => {
       EasyUILoading?.hideLoading();
@@ -183,6 +185,7 @@ export class ViewMgr extends OpenViews {
     this.loading.add(view);
     const { EasyUILoading } = App;
     EasyUILoading?.showLoading();
+    showSlowTap(() => this.loading.has(view) && this.isShow(entry.key));
     TimerMgr.getInstance().removeAll(view);
     const began = clock.now;
     /** False when it has been closed meanwhile. */

@@ -177,7 +177,7 @@ skin(
       top={146}
       when={{ chosen: { textColor: color.blush[600] } }}
     />
-    <group id="eReduceBtn" only="chosen" right={-4} top={36} width={84} height={84} touchEnabled>
+    <group id="eReduceBtn" only="chosen" right={-4} top={48} width={72} height={72} touchEnabled>
       <image source="kit_json.round_light" width={52} height={52} right={4} bottom={14} />
       <image source="kit_json.glyph_minus" width={30} height={30} right={15} bottom={25} />
     </group>
