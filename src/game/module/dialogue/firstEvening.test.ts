@@ -40,8 +40,10 @@ it.each([30, 15])(
     for (const tab of ['上衣', '下装', '鞋子']) {
       sheet.open(tab);
       sheet.tap(sheet.names()[0]!);
+      // Faster than that would be a double tap.
+      game.pass(300);
     }
-    game.pass(600);
+    game.pass(300);
     game.tap(room.btnGo);
     await game.until(() => !game.window('ClientDressUpView'));
     expect([await reads(5), story.eNameLabel.text]).toEqual(['师傅，车上就我一个。', '我']);
