@@ -63,10 +63,27 @@ test('another try is offered when nothing has arrived for half a minute, not whi
   await page.close();
 });
 
-test('another try is offered at once when a script is lost', async () => {
+test('another try is offered at once when the game’s script is lost, not when one of the host’s is', async () => {
   const page = await browser.newPage();
-  await page.route('**/main.ts', script => script.abort());
-  await page.goto(site.url);
+  let lose = () => {};
+  const journey = new Promise<void>(resolve => {
+    lose = resolve;
+  });
+  await page.route('**/main.ts', async script => {
+    await journey;
+    await script.abort();
+  });
+  await page.route('**/statistics.js', script => script.abort());
+  await page.goto(site.url, { waitUntil: 'commit' });
+  await page.getByText('花序小城').waitFor();
+  await page.evaluate(async () => {
+    const script = Object.assign(document.createElement('script'), { src: 'statistics.js' });
+    const lost = new Promise(resolve => script.addEventListener('error', resolve));
+    document.head.append(script);
+    await lost;
+  });
+  expect(await page.getByRole('button').isVisible()).toBe(false);
+  lose();
   await page.getByRole('button').waitFor({ timeout: 20_000 });
   await page.close();
 });
