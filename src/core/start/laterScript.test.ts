@@ -7,6 +7,7 @@ import { App } from '../App.ts';
 import { CallFunc } from '../CallFunc.ts';
 import { getClass, registerClasses } from '../classes.ts';
 import { touchBegan } from '../stage/doubleTap.ts';
+import { BaseUxView } from '../windows/BaseUxView.ts';
 import { laterScript, retryable } from './laterScript.ts';
 
 const toast = vi.spyOn(App.TipsCtrl, 'popTip');
@@ -47,7 +48,11 @@ it('a window opens before its script has come, once', async () => {
   expect([App.ViewMgr.openViews(), toast.mock.calls]).toEqual([[key], []]);
 });
 
-it('a reel turns where she has tapped, until the window comes', async () => {
+it('a reel turns where she has tapped, until the window comes: also while its pictures are later than its script', async () => {
+  let show = () => {};
+  vi.spyOn(BaseUxView.prototype, 'loadResource').mockImplementationOnce(onLoaded => {
+    show = onLoaded;
+  });
   const button = stage.addChild(Object.assign(new Box({ fill: 0 }), { width: 100, height: 100 }));
   button.on(Ev.TAP, () => void open());
   stage.onFinger = touchBegan;
@@ -56,10 +61,13 @@ it('a reel turns where she has tapped, until the window comes', async () => {
   const isReel = (part: DisplayObject) => part instanceof Image && String(part.source).includes('reel');
   const isTurning = () => stage.children.some(sign => sign instanceof Group && sign.children.some(isReel));
   const seen = [isTurning()];
-  game.pass(400);
+  game.pass(1000);
   seen.push(isTurning());
   await arrive();
-  expect([...seen, isTurning()]).toEqual([false, true, false]);
+  seen.push(isTurning());
+  show();
+  game.pass(50);
+  expect([...seen, isTurning()]).toEqual([false, true, true, false]);
   button.removeFromParent();
 });
 

@@ -106,6 +106,12 @@ export class ViewMgr extends OpenViews {
     return this.coming.has(key);
   }
 
+  /** It is open, but its script or its pictures are still on their way. */
+  private isLate(key: string): boolean {
+    const view = this.getView(key);
+    return this.coming.has(key) || (view !== undefined && this.loading.has(view) && this.isShow(key));
+  }
+
   /** The player is faster than the script: which part the window is in shows when they are all there. */
   private openLater(...wish: [ViewConfEntry, unknown[] | null, CallFunc | null]): void {
     const [{ key }] = wish;
@@ -114,7 +120,7 @@ export class ViewMgr extends OpenViews {
     this.coming.set(key, wish);
     if (!isFirst) return;
     EasyUILoading?.showLoading();
-    showSlowTap(() => this.coming.has(key));
+    showSlowTap(() => this.isLate(key));
     /** Nothing when it has been closed meanwhile. */
     const take = () => {
       EasyUILoading?.hideLoading();
@@ -185,7 +191,7 @@ export class ViewMgr extends OpenViews {
     this.loading.add(view);
     const { EasyUILoading } = App;
     EasyUILoading?.showLoading();
-    showSlowTap(() => this.loading.has(view) && this.isShow(entry.key));
+    showSlowTap(() => this.isLate(entry.key));
     TimerMgr.getInstance().removeAll(view);
     const began = clock.now;
     /** False when it has been closed meanwhile. */
