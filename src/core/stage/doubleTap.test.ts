@@ -58,6 +58,13 @@ it.each([
   expect(taps).toBe(2);
 });
 
+it('a tap counts also when something shows while the finger is down', () => {
+  stage.touchBegin(100, 100);
+  catchSecondTap();
+  stage.touchEnd(100, 100);
+  expect(taps).toBe(1);
+});
+
 it('a tap on purpose counts on a phone with 15 frames a second', () => {
   tap();
   catchSecondTap();

@@ -6,10 +6,13 @@ const SIZE = 100;
 /** By then the page has heard of every finger, however long its frames are. */
 const HEARD = 5000;
 
-/** It takes the fingers that came down before the end, also when they are heard later. All others go through. */
+/**
+ * It takes the fingers that come down before the end, also when they are heard later. All others go through, and so does one
+ * that is down already: its tap is the first.
+ */
 class Shield extends Group {
   override findTouched(...place: Parameters<Group['findTouched']>): DisplayObject | null {
-    return now() - stage.fingerWaited < end ? super.findTouched(...place) : null;
+    return !stage.isTouched && now() - stage.fingerWaited < end ? super.findTouched(...place) : null;
   }
 }
 

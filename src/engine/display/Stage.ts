@@ -82,12 +82,12 @@ export class Stage extends Group {
     const finger = this.finger;
     if (finger?.id !== id) return;
     if (this.touchLocked) return this.touchCancel(id);
+    const target = finger.owner ?? this.objectAt(x, y);
     this.finger = null;
     if (finger.owner) {
-      finger.owner.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
+      target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
       return;
     }
-    const target = this.objectAt(x, y);
     // Begun and ended on the same thing, be it on different pictures of one button.
     const tapped = finger.taker && finger.taker === takerOf(target) ? finger.taker : null;
     target.emit(new StageTouch(Ev.TOUCH_END, x, y, id));
@@ -122,6 +122,10 @@ export class Stage extends Group {
     const cancel = new StageTouch(Ev.TOUCH_CANCEL, x, y, id);
     loser.emit(cancel);
     if (!loser.stage) this.emit(cancel);
+  }
+
+  get isTouched(): boolean {
+    return this.finger !== null;
   }
 
   /** Who has taken the touch under way for itself. */
