@@ -153,6 +153,14 @@ describe('a gift', () => {
     expect([toasts, leavePopups()[0]]).toEqual([[`羁绊值+${gained}`], 'FettrtUpgradeTipsView']);
   });
 
+  it('is given by a long tap too', () => {
+    press(Ev.TOUCH_BEGIN);
+    game.pass(550);
+    press(Ev.TOUCH_END);
+    game.pass(100);
+    expect(man().fetter).toBe(470);
+  });
+
   it('is kept by a finger that slides off; what it has given before is told when it leaves the screen', () => {
     // So near the edge that it has soon left the button.
     const { x, y } = gifts.eGiveBtn.localToStage(112, 5);

@@ -132,9 +132,14 @@ export class FetterGiftTipsView extends BaseUxView {
   }
 
   private hold(): void {
-    this.isHolding = true;
     if (this.screen) this.screen.isTouch = true;
-    App.TimerMgr.doTimer(AGAIN, 0, this.give, this);
+    App.TimerMgr.doTimer(AGAIN, 0, this.giveOn, this);
+  }
+
+  /** Until the first one is given this way it was a tap, which gives one when it ends. */
+  private giveOn(): void {
+    this.isHolding = true;
+    this.give();
   }
 
   /** She has thought better of it: nothing more is given. What a hold has brought is told when she lets go. */
@@ -161,7 +166,7 @@ export class FetterGiftTipsView extends BaseUxView {
   private rest(): void {
     stage.keepsFinger = false;
     App.TimerMgr.remove(this.hold, this);
-    App.TimerMgr.remove(this.give, this);
+    App.TimerMgr.remove(this.giveOn, this);
     if (this.screen) this.screen.isTouch = false;
   }
 
