@@ -4,6 +4,7 @@ import { ClothingDecomposeConfHelp, type SpareClothes } from '#config/helpers/Cl
 import { App } from '#core/App';
 import { RES_DIR_CLOSET_ICON } from '#core/res/directories';
 import { getClotheAttrIcon } from '#core/res/iconPaths';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { Ease, type Parts, type StageTouch, Tween } from '#engine';
 
 /** A chosen piece lies deeper in the wool. */
@@ -45,6 +46,8 @@ export class ClothingDecomposeList extends BaseItemRender<SpareClothes> {
     const before = this.grpPiece.y;
     ClothingDecomposeConfHelp.updataDecomposeArr(less ? -1 : 1, this._data);
     this.dataChanged();
+    // The minus has gone: one tap too many would choose the piece again.
+    if (less && !this.chosen) catchSecondTap();
     const { y } = this.grpPiece;
     this.grpPiece.y = less ? before : 0;
     Tween.get(this.grpPiece).to({ y }, SINK.ms, Ease.quadOut);

@@ -2,6 +2,8 @@ import { beforeEach, expect, it } from 'vitest';
 import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
+import { touchBegan } from '#core/stage/doubleTap';
+import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
@@ -63,6 +65,19 @@ it('copies are chosen one by one, up to all but the last', () => {
   expect([row.eCountLabel.text, ClothingDecomposeConfHelp.getDecomposeNumber()]).toEqual([`${count}/${count}`, count]);
   for (let i = 0; i < count; i++) game.tap(row.eReduceBtn);
   expect([row.eCountLabel.text, view.eDecomposeBtn.enabled]).toEqual([`0/${count}`, false]);
+});
+
+it('a piece that is taken out by quick taps stays out, also after one too many', () => {
+  const view = open();
+  const row = view.list.getRow<ClothingDecomposeList>(0)!;
+  const { x, y } = row.eReduceBtn.localToStage(36, 36);
+  stage.onFinger = touchBegan;
+  for (let taps = 0; taps <= row.data!.count; taps++) {
+    stage.tap(x, y);
+    game.pass(200);
+  }
+  stage.onFinger = null;
+  expect(row.eCountLabel.text).toBe(`0/${row.data!.count}`);
 });
 
 it('a line that breaks while the cat is at work keeps neither the button nor what she has got', () => {
