@@ -11,6 +11,7 @@ import { eClosetSlot } from '#config/outfits/closetTypes';
 import { App } from '#core/App';
 import { CallFunc } from '#core/CallFunc';
 import { ShaderUtil } from '#core/effects/ShaderUtil';
+import { catchSecondTap } from '#core/stage/doubleTap';
 import { UxUtils } from '#core/stage/UxUtils';
 import { callLater } from '#core/time/wrappers';
 import { updateAvatarDbData } from '#core/utils/dressing';
@@ -289,6 +290,7 @@ export class DressUpView extends BaseUxView {
   private takeHeadPicture(): void {
     const avatar = this.avatarDBEffect;
     if (!avatar?.bDressCompleted) return App.TipsCtrl.popTip(App._T.find('PopTips18'));
+    catchSecondTap();
     const panel = this.addChild(new DressUpHeadPictureView());
     Object.assign(panel, { width: this.width, height: this.height });
     avatar.gotoAndStopByFrame(ActionStateConst.IDLE, 0, () => avatar.rePlay());
@@ -298,6 +300,7 @@ export class DressUpView extends BaseUxView {
   // ---- saved outfits
 
   private showPlans(show: boolean): void {
+    catchSecondTap();
     // The rows first: a list that is filled stops moving, and would never fade in.
     if (show) this.fillPlans();
     showSoftly(this.listPlan, show, MENU);
