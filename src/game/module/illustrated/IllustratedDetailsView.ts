@@ -30,7 +30,8 @@ export class IllustratedDetailsView extends RoomView {
   /** The one on the page, and the one who comes with the next. */
   private mannequins!: [Mannequin, Mannequin];
   private isSliding = false;
-  private pressedAt = 0;
+  /** NaN while no finger has come down here: one that ends here may have opened the window. */
+  private pressedAt = Number.NaN;
   private isViewing = false;
 
   constructor(layer: Group) {
@@ -122,6 +123,7 @@ export class IllustratedDetailsView extends RoomView {
 
   private released({ stageX }: StageTouch): void {
     const moved = stageX - this.pressedAt;
+    this.pressedAt = Number.NaN;
     if (Math.abs(moved) > SWIPE && !this.grpList.visible) this.turnPage(moved > 0 ? -1 : 1);
   }
 

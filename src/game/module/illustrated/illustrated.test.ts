@@ -4,6 +4,7 @@ import { eHandbook, IllustratedConfHelp as Help } from '#config/helpers/Illustra
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
 import { pushEvent } from '#core/ctrl/busEvents';
+import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
@@ -50,7 +51,11 @@ it('the last missing piece opens the box and wakes her, without reopening', () =
 
 it('its pages follow the order of the rack, and go round', () => {
   const rack = Help.getSuitConfs().map(({ id }) => id);
+  // The finger that opens it turns none.
+  stage.touchBegin(360, 600);
   const view = game.openWindow<IllustratedDetailsView>('IllustratedDetailsView', [rack[0]]);
+  stage.touchEnd(360, 600);
+  game.pass(300);
   const shown = () => App.ViewMgr.getViewParam('IllustratedDetailsView')![0];
   const seen = [view.btnRight, view.btnLeft, view.btnLeft, view.btnRight].map(arrow => {
     game.tap(arrow);

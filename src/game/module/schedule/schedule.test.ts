@@ -3,7 +3,7 @@ import { ScheduleConfHelp as Help } from '#config/helpers/ScheduleConfHelp';
 import type { ScheduleTaskConf } from '#config/rows/schedule';
 import { App } from '#core/App';
 import type { BaseUxView } from '#core/windows/BaseUxView';
-import type { Button, DisplayObject } from '#engine';
+import { type Button, type DisplayObject, stage } from '#engine';
 import { SInfo, type Task } from '#proto/gen/schedule';
 import { startClient, type TestClient } from '#testing/client';
 import { ServerLine } from '#testing/ServerLine';
@@ -220,7 +220,10 @@ it('a poster tells its stories, a closed one what it waits for', () => {
 
 it('the cards of a trip lie one behind the other', () => {
   trips().scheduleData!.eventIds.push(103, 104);
+  // The finger that opens it turns none.
+  stage.touchBegin(360, 600);
   const view = game.openWindow<ScheduleLuckTaskTipsView>('ScheduleLuckTaskTipsView', [103]);
+  stage.touchEnd(360, 600);
   const arrows = () => [view.labPage.text, view.btnLeft.visible, view.btnRight.visible];
   expect(arrows()).toEqual(['2/3', true, true]);
   game.tap(view.btnRight);

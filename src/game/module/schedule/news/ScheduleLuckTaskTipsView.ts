@@ -15,7 +15,8 @@ export interface ScheduleLuckTaskTipsView extends Parts<'ScheduleLuckTaskSkin'> 
 export class ScheduleLuckTaskTipsView extends BaseUxView {
   private events: ScheduleEventConf[] = [];
   private index = 0;
-  private pressedAt = 0;
+  /** NaN while no finger has come down here: one that ends here may have opened the window. */
+  private pressedAt = Number.NaN;
   private readonly pages: PageTurner<ScheduleLuckTaskTipsView['card']>;
 
   constructor(layer: Group) {
@@ -49,6 +50,7 @@ export class ScheduleLuckTaskTipsView extends BaseUxView {
 
   private released({ stageX }: StageTouch): void {
     const moved = stageX - this.pressedAt;
+    this.pressedAt = Number.NaN;
     if (Math.abs(moved) > SWIPE) this.turn(moved > 0 ? -1 : 1);
   }
 

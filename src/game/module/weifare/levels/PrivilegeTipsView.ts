@@ -49,7 +49,8 @@ export class PrivilegeTipsView extends RoomView {
   /** Which of the two figures stands on the step. */
   private infoType = 0;
   private isAnim = false;
-  private touchX = 0;
+  /** NaN while no finger has come down here: one that ends here may have opened the window. */
+  private touchX = Number.NaN;
   private readonly pictures: SuitPictures;
 
   constructor(layer: Group) {
@@ -236,6 +237,7 @@ export class PrivilegeTipsView extends RoomView {
 
   private onEndTouch({ stageX }: StageTouch): void {
     const moved = stageX - this.touchX;
+    this.touchX = Number.NaN;
     if (Math.abs(moved) > SWIPE) this.updataPositionAnim(moved > 0 ? -1 : 1);
   }
 }

@@ -93,6 +93,15 @@ describe('a page', () => {
     expect([-50, -51, 50, 51].map(swipe)).toEqual(['尊享1', '尊享2', '尊享2', '尊享1']);
   });
 
+  test('stays when the finger that has opened it, or its double tap, ends there', () => {
+    pay(300, [1, 2, 4, 5]);
+    stage.touchBegin(360, 500);
+    open();
+    stage.touchEnd(360, 500);
+    game.pass(300);
+    expect(view.labStep.text).toBe('尊享3');
+  });
+
   test('shows its own suit, however quickly she turns it', () => {
     open();
     const avatar = () => {
