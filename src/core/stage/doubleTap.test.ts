@@ -58,6 +58,16 @@ it.each([
   expect(taps).toBe(2);
 });
 
+it('nothing beneath hears of a finger that is caught, nor of its end', () => {
+  let ends = 0;
+  const window = stage.children.at(-1)!;
+  tap();
+  catchSecondTap();
+  window.on(Ev.TOUCH_END, () => ends++);
+  tap();
+  expect(ends).toBe(0);
+});
+
 it('a tap counts also when something shows while the finger is down', () => {
   stage.touchBegin(100, 100);
   catchSecondTap();

@@ -7,12 +7,14 @@ const SIZE = 100;
 const HEARD = 5000;
 
 /**
- * It takes the fingers that come down before the end, also when they are heard later. All others go through, and so does one
- * that is down already: its tap is the first.
+ * It takes the fingers that come down before the end, also when they are heard later, until they go up. All others go
+ * through, and so does one that is down already: its tap is the first.
  */
 class Shield extends Group {
   override findTouched(...place: Parameters<Group['findTouched']>): DisplayObject | null {
-    return !stage.isTouched && now() - stage.fingerWaited < end ? super.findTouched(...place) : null;
+    const { touchTarget } = stage;
+    const isCaught = touchTarget ? touchTarget === shield : now() - stage.fingerWaited < end;
+    return isCaught ? super.findTouched(...place) : null;
   }
 }
 

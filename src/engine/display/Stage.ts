@@ -124,8 +124,9 @@ export class Stage extends Group {
     if (!loser.stage) this.emit(cancel);
   }
 
-  get isTouched(): boolean {
-    return this.finger !== null;
+  /** What the finger that is down came down on. */
+  get touchTarget(): DisplayObject | null {
+    return this.finger?.target ?? null;
   }
 
   /** Who has taken the touch under way for itself. */
