@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import type { Browser } from 'playwright-core';
+import type { Browser, Page, Route } from 'playwright-core';
 import { transformWithOxc } from 'vite';
 import { afterAll, beforeAll, expect, test } from 'vitest';
 import { type RunningServer, startServer } from '#server/index';
@@ -23,16 +23,22 @@ test('the page starts the client, which takes the place of its cover', async () 
   expect(await phone.page.evaluate(() => AppVars.pf)).toBe('k2pilot');
 });
 
+/** A file travels until the function is called; that is how its journey ends. */
+async function holdBack(page: Page, file: string, end: (route: Route) => Promise<void>): Promise<() => void> {
+  let go = () => {};
+  const journey = new Promise<void>(resolve => {
+    go = resolve;
+  });
+  await page.route(file, async route => {
+    await journey;
+    await end(route);
+  });
+  return go;
+}
+
 test('on a slow line the cover stays until the first screen has its pictures', async () => {
   const page = await browser.newPage();
-  let arrive = () => {};
-  const journey = new Promise<void>(resolve => {
-    arrive = resolve;
-  });
-  await page.route('**/login.pack*', async route => {
-    await journey;
-    await route.continue();
-  });
+  const arrive = await holdBack(page, '**/login.pack*', route => route.continue());
   await page.goto(site.url);
   await page.waitForFunction('globalThis.App?.ViewMgr.openViews().length', null, { timeout: 100_000 });
   await page.waitForTimeout(600);
@@ -65,14 +71,7 @@ test('another try is offered when nothing has arrived for half a minute, not whi
 
 test('another try is offered at once when the game’s script is lost, not when one of the host’s is', async () => {
   const page = await browser.newPage();
-  let lose = () => {};
-  const journey = new Promise<void>(resolve => {
-    lose = resolve;
-  });
-  await page.route('**/main.ts', async script => {
-    await journey;
-    await script.abort();
-  });
+  const lose = await holdBack(page, '**/main.ts', script => script.abort());
   await page.route('**/statistics.js', script => script.abort());
   await page.goto(site.url, { waitUntil: 'commit' });
   await page.getByText('花序小城').waitFor();

@@ -4,6 +4,7 @@ import { LayerManager } from '#common/LayerManager';
 import type { ViewConf } from '#common/ViewConf';
 import { App } from '#core/App';
 import type { CallFunc } from '#core/CallFunc';
+import { touchBegan } from '#core/stage/doubleTap';
 import { unlock } from '#core/utils/touch';
 import type { BaseUxView } from '#core/windows/BaseUxView';
 import { type DisplayObject, frame, Group, Label, pass, stage, Tween } from '#engine';
@@ -136,6 +137,16 @@ export class TestClient {
     stage.tap(x, y);
     this.pass(100);
     return '';
+  }
+
+  /** Taps a place again and again, with a finger that the game's guard against double taps knows of. */
+  drum(x: number, y: number, times = 2, pause = 100): void {
+    stage.onFinger = touchBegan;
+    for (let i = 0; i < times; i++) {
+      stage.tap(x, y);
+      this.pass(pause);
+    }
+    stage.onFinger = null;
   }
 
   /** All that the object says, from the top down; nothing that the player can't see. */

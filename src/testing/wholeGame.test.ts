@@ -3,7 +3,6 @@ import { App } from '#core/App';
 import { type DisplayObject, stage } from '#engine';
 import type { DialogueCommonView } from '#game/module/dialogue/DialogueCommonView';
 import type { DressUpView } from '#game/module/dressUp/DressUpView';
-import type { LoginView } from '#game/module/login/LoginView';
 import { ProtoMap } from '#proto/ProtoMap';
 import { WholeGame } from './wholeGame.ts';
 
@@ -36,10 +35,7 @@ it('notices that come when she is home already have their button there', async (
 
 it('who comes after a new player finds all that she has, from the start', async () => {
   game = WholeGame.start();
-  const login = await game.sees<LoginView>('LoginView');
-  login.inputAccount.enter('neu');
-  game.tap(login.btnGou);
-  game.tap(login.btnStart);
+  await game.logsIn('neu');
   const story = await game.sees<DialogueCommonView>('DialogueCommonView');
   await game.until(() => story.isIdle);
   game.tap(story.btnFast);

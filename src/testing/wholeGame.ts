@@ -84,12 +84,16 @@ export class WholeGame extends TestClient {
     return this.window<V>(key)!;
   }
 
-  /** Logs in and comes home, where the main screen shows. Somebody new gives herself a name on the way. */
-  async comesHome(account: string): Promise<MainUIView> {
+  async logsIn(account: string): Promise<void> {
     const login = await this.sees<LoginView>('LoginView');
     login.inputAccount.enter(account);
     if (!login.btnGou.selected) this.tap(login.btnGou);
     this.tap(login.btnStart);
+  }
+
+  /** Logs in and comes home, where the main screen shows. Somebody new gives herself a name on the way. */
+  async comesHome(account: string): Promise<MainUIView> {
+    await this.logsIn(account);
     await this.until(() => this.isHome());
     this.pass(500);
     return this.window<MainUIView>('MainUIView')!;

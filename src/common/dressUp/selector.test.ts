@@ -111,14 +111,9 @@ it('the second tap of a double tap on a drawer reaches nothing of what was in it
 
 it('a double tap on a piece puts it on once', () => {
   sheet.open('连衣裙');
-  stage.onFinger = touchBegan;
   const [tile] = selector.listItem.madeRows;
   const { x, y } = tile!.localToStage(tile!.width / 2, tile!.height / 2);
-  for (let tap = 0; tap < 2; tap++) {
-    stage.tap(x, y);
-    game.pass(100);
-  }
-  stage.onFinger = null;
+  game.drum(x, y);
   expect(tryingOn()).toContain(sheet.names()[0]);
 });
 

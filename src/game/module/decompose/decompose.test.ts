@@ -2,8 +2,6 @@ import { beforeEach, expect, it } from 'vitest';
 import { ClothingDecomposeConfHelp } from '#config/helpers/ClothingDecomposeConfHelp';
 import { eItemType } from '#config/itemTypes';
 import { App } from '#core/App';
-import { touchBegan } from '#core/stage/doubleTap';
-import { stage } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { keepers } from '#server/belongings';
 import { startClient, type TestClient } from '#testing/client';
@@ -71,12 +69,7 @@ it('a piece that is taken out by quick taps stays out, also after one too many',
   const view = open();
   const row = view.list.getRow<ClothingDecomposeList>(0)!;
   const { x, y } = row.eReduceBtn.localToStage(36, 36);
-  stage.onFinger = touchBegan;
-  for (let taps = 0; taps <= row.data!.count; taps++) {
-    stage.tap(x, y);
-    game.pass(200);
-  }
-  stage.onFinger = null;
+  game.drum(x, y, row.data!.count + 1, 200);
   expect(row.eCountLabel.text).toBe(`0/${row.data!.count}`);
 });
 

@@ -6,7 +6,6 @@ import { ServerLine } from '#testing/ServerLine';
 import { WholeGame } from '#testing/wholeGame';
 import type { ClientDressUpView } from '../dressUp/client/ClientDressUpView.ts';
 import type { CreateRoleView } from '../login/CreateRoleView.ts';
-import type { LoginView } from '../login/LoginView.ts';
 import type { MainUIView } from '../mainUI/MainUIView.ts';
 import type { GameSceneView } from '../scene/GameSceneView.ts';
 import type { DialogueCommonView } from './DialogueCommonView.ts';
@@ -19,10 +18,7 @@ it.each([30, 15])(
   async rate => {
     game = WholeGame.start();
     game.frameTime = 1000 / rate;
-    const login = await game.sees<LoginView>('LoginView');
-    login.inputAccount.enter('new');
-    if (!login.btnGou.selected) game.tap(login.btnGou);
-    game.tap(login.btnStart);
+    await game.logsIn('new');
     const story = await game.sees<DialogueCommonView>('DialogueCommonView');
     /** Reads on as far as a step. */
     const reads = async (step: number) => {
@@ -92,10 +88,7 @@ it.each([30, 15])(
 
 async function begins(): Promise<DialogueCommonView> {
   game = WholeGame.start();
-  const login = await game.sees<LoginView>('LoginView');
-  login.inputAccount.enter('neu');
-  if (!login.btnGou.selected) game.tap(login.btnGou);
-  game.tap(login.btnStart);
+  await game.logsIn('neu');
   return game.sees<DialogueCommonView>('DialogueCommonView');
 }
 

@@ -21,10 +21,7 @@ function holdBack(part: string, whenThere = () => {}): () => void {
 
 async function logsIn(): Promise<void> {
   game = WholeGame.start();
-  const login = await game.sees<LoginView>('LoginView');
-  login.inputAccount.enter('played');
-  if (!login.btnGou.selected) game.tap(login.btnGou);
-  game.tap(login.btnStart);
+  await game.logsIn('played');
 }
 
 const isDressed = () => App.getModel('LoadingModel').progressInfo?.loadingStep === eLoadingStep.loadingClothes;

@@ -3,8 +3,7 @@ import type { SlotItem } from '#common/widgets/slots/SlotItem';
 import { eItemType } from '#config/itemTypes';
 import { eMailGetType } from '#config/mailTypes';
 import { App } from '#core/App';
-import { touchBegan } from '#core/stage/doubleTap';
-import { type DisplayObject, stage } from '#engine';
+import type { DisplayObject } from '#engine';
 import { ProtoMap } from '#proto/ProtoMap';
 import { sendMail } from '#server/game/mail';
 import { startClient, type TestClient } from '#testing/client';
@@ -54,13 +53,8 @@ it('the letter that she opens moves to the top, and doesn’t jump there', () =>
 });
 
 it('a double tap opens a letter, and doesn’t close it again', () => {
-  stage.onFinger = touchBegan;
   const { x, y } = row('急信').localToStage(100, 30);
-  for (let tap = 0; tap < 2; tap++) {
-    stage.tap(x, y);
-    game.pass(100);
-  }
-  stage.onFinger = null;
+  game.drum(x, y);
   expect(row('急信').currentState).toBe('extend');
 });
 
